@@ -9,24 +9,24 @@ import type { Node } from "@babel/types";
 
 const MOVES = /^(push|redirect|follow|navigate|replace|leave|goBack|pop|popTo\w+|switchTab)$/;
 const OPENS = /^(routeTo|closeModal|(show(?!Toast|Failure)|open)[A-Z]\w*)$/;
-/** What waits for the learner on the page, and closes with it. */
+/** They close with their page, so whoever has answered one is still there. */
 const DIALOGS = /^show(Confirm|Alert|NoTitleAlert)$/;
-/** They call back once something has ended. */
+/** They call what they are given only later. */
 const LATER = /^(then|catch|finally|setTimeout)$/;
-/** It opens what it is given when the learner is free for it. */
+/** They look themselves whether the learner is still there. */
 const WAITS = /^(here|whenFree)$/;
-/** A sign-in leads on only from its own pages, and certificates follow one another. */
+/** They may act late: one moves only the sign-in's own pages, the other shows one certificate after another. */
 const GUARDED = /^(closeLogin|handleCerAlertView)$/;
 /** The mechanisms themselves, what starts the app, and paying, which leaves for another app and comes back. */
 const SPECIAL = /^src\/(core|shell|features\/pay\/(payment|middle))\//;
-/** Of several pressed lessons the last one plays. */
+/** They have their own rule: of several lessons pressed, the last one plays. */
 const PLAYS = /^src\/features\/(study\/detail\/playGate|course\/detail\/pressLesson)\./;
-/** Who tells of a failure. An answering page keeps its answers. */
+/** They may tell of a failure by hand. */
 const TELLS =
   /^src\/(ui\/kit\/usePress|ui\/states\/LoadedView|ui\/list\/PagedList|ui\/question\/store\/\w+|school\/study\/mayPlay)\./;
 /** They fetch code before a new version of the app has taken it away from an open page. */
 const BRINGS = /^(onDemand|inTime|lazyScreen|lazyCard)$/;
-/** QQ itself tells whose token it is. */
+/** It asks QQ, not the school, whose token it has. */
 const FETCHES = /^src\/school\/login\/OauthLoginHandler\./;
 
 const isNode = (value: unknown): value is Node =>

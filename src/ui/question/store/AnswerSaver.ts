@@ -18,7 +18,7 @@ const contentOf = ({ text, attachments }: Answer) => JSON.stringify([text, attac
 
 const answerOf = ({ user_answer, attachments }: SavedAnswer) => ({ user_answer, attachments });
 
-/** Homework has its own name for it. */
+/** Homework has another field for a question's id. */
 const idOf = ({ ques_id, question_id }: QuestionBean) => ques_id || question_id;
 
 /** The school is within reach, but hasn't taken an answer: the line isn't to blame. */
@@ -52,7 +52,7 @@ export class AnswerSaver {
   private isOnItsWay = false;
   /** The answers that the school has refused, in any question. */
   private readonly refused = new Set<string>();
-  /** What it has refused twice of the answer on show. */
+  /** The content of the answer on show that the school has refused twice. */
   private givenUp = "";
 
   constructor(
@@ -88,14 +88,14 @@ export class AnswerSaver {
     const stored = new Answer(question);
     const kept = isLocked ? undefined : this.unsaved.of(idOf(question));
     this.question = question;
-    // Nobody knows which one the school has.
+    // The school may have either of the two, so this one is sent again.
     this.saved = kept ? "" : contentOf(stored);
     this.givenUp = "";
     this.answer = kept ? new Answer(Object.assign(question, answerOf(kept))) : stored;
     return this.answer;
   }
 
-  /** It stays on the device, and neither the way on nor the hand-in waits for it. */
+  /** The school has refused the answer twice. It stays on the device, and the learner goes on without it. */
   get isGivenUp(): boolean {
     return contentOf(this.answer) === this.givenUp;
   }
@@ -121,7 +121,7 @@ export class AnswerSaver {
   /** The learner has changed the answer. */
   keep(): void {
     const record = this.record(0);
-    // What is on its way may not arrive.
+    // Also while it is being sent: that may fail.
     if (this.isChanged || this.isOnItsWay) this.unsaved.keep(record);
     else this.unsaved.drop(record.question_id);
   }
@@ -144,7 +144,7 @@ export class AnswerSaver {
           return refusal;
         }
       } catch (failure) {
-        // It may have arrived all the same.
+        // Without its answer the school may still have taken it.
         this.saved = content === before ? before : "";
         if (!this.isRefusedAgain(record, failure)) throw failure;
         this.givenUp = content;
@@ -164,7 +164,7 @@ export class AnswerSaver {
     return isAgain;
   }
 
-  /** Something has come for another question than the one on show. */
+  /** A picture has been uploaded for a question that is no longer on show. */
   keepLate(answered: Answered): void {
     this.unsaved.keep(this.record(0, answered));
     this.sendBehind();
@@ -176,9 +176,9 @@ export class AnswerSaver {
     this.sendBehind();
   }
 
-  /** Nobody waits for the answers. */
+  /** Sends the answers while the learner does something else. */
   private sendBehind(): void {
-    // A sign-out closes the page, too.
+    // After a sign-out they wait on the device.
     if (!globalStore.accountStore.isLogin) return;
     const tell = (failure: unknown) =>
       isEnvelope(failure) || showToast("网络不佳，答案已存在本机，下次进入时自动保存");

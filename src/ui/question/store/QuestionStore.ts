@@ -35,13 +35,13 @@ import { isRefusal } from "./UnsavedAnswers";
 
 /** The learner sees the option as chosen before the next question comes, ms. */
 const LOOK = 100;
-/** A question stands before the next one is asked for, ms. */
+/** The question on show is drawn before the next one is fetched, ms. */
 const DRAWING = 50;
 
 /** What the page is given. */
 export interface Mounting {
   options: Options;
-  /** Missing where the page shows one `question` by itself, whose `answer` its owner reads. */
+  /** Missing where the page shows a single `question`; whoever shows it reads its `answer`. */
   quesApi?: QuesApi;
   submission?: Submission;
   question?: QuestionBean;
@@ -78,7 +78,7 @@ export class QuestionStore {
   private readonly source: QuestionSource | undefined;
   private readonly saver: AnswerSaver | undefined;
   private readonly ownGrades: OwnGrades;
-  /** The learner is on another page. */
+  /** The learner has gone to another page. */
   private hasLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
 
@@ -190,7 +190,7 @@ export class QuestionStore {
     }
     const here = stayHere();
     prepareHtml().catch(() => {});
-    // The work may have gone in elsewhere: that comes when it comes.
+    // The work may have been handed in on another device. The page opens without waiting to hear of it.
     if (this.saver && options.isContinue) void this.handIn.isTakenIn();
     if ((await this.saver?.sendOld()) && (await this.handIn.isTakenIn())) return;
     if (this.saver && !options.isContinue) this.source?.prepareFirst();
@@ -236,7 +236,7 @@ export class QuestionStore {
     else if (question && (await this.save()) && !this.staysFrom(item)) this.show(item, question);
   }
 
-  /** Whoever adds a picture or a file meanwhile isn't done with the question on show. */
+  /** A learner who is adding a picture or a file stays at their question. */
   private staysFrom(item: CardItemBean): boolean {
     if (!this.isOpen || item === this.activeCard) return false;
     return isModalOpen(IMAGE_MODAL_KEY) || !picks.areDone();
@@ -286,8 +286,8 @@ export class QuestionStore {
   }
 
   /**
-   * A picture that was chosen in time may arrive later, and belongs to the question `on` which it was chosen; once the
-   * work is in, to none.
+   * Changes the written part of an answer. A picture may be uploaded only when another question is on show: it belongs to
+   * the one `on` which it was chosen. After the hand-in it is left out.
    */
   write(part: Parameters<Answer["write"]>[0], on: OnShow = this): void {
     if (this.handIn.isDone) return;
@@ -321,7 +321,7 @@ export class QuestionStore {
     if (!isRevealed && !(await this.ownGrades.grade(activeCard, answer))) this.leaveAtLimit();
   }
 
-  /** What is being graded stays as it is. */
+  /** The answer can't be changed while it is being graded. */
   private async lock(work: () => Promise<void>): Promise<void> {
     this.setChecking(true);
     try {
@@ -359,7 +359,7 @@ export class QuestionStore {
     return !refusal;
   }
 
-  /** Before another question comes, or the work goes in. What was skipped is no answer that could be confirmed. */
+  /** Saves the answer before the learner goes on. One that takes a single tap is confirmed with it, unless it was skipped. */
   private saveStep(): Promise<boolean> {
     const { kind, answer } = this;
     const isConfirmed = kind.isOneTap && !answer.isEmpty;
@@ -378,7 +378,7 @@ export class QuestionStore {
     this.here(() => PracticeHelper.showLimitOf(this.options.type, () => globalRouter.goBack()));
   }
 
-  /** An answer may come when the learner is on another page. */
+  /** Does nothing when the learner has gone to another page meanwhile. */
   private here(act: () => void): void {
     if (this.limit.clock.isFocused) act();
   }
@@ -438,10 +438,10 @@ export class QuestionStore {
     await this.move(steps);
   }
 
-  /** One at a time: what is tapped meanwhile counts for nothing. */
+  /** One step at a time: a tap during another step is ignored. */
   private async move(steps: () => Promise<void>): Promise<void> {
     if (this.limit.clock.isOver) {
-      // All that is left to do.
+      // The time is over: all that can still be done is to hand in.
       if (!this.limit.isTooLate) await this.handIn.send();
       return;
     }
