@@ -5,6 +5,8 @@ export default defineConfig({
   testDir: "tests",
   globalSetup: "./tests/build.ts",
   fullyParallel: true,
+  // A page keeps one core busy. By default half of them would be idle.
+  workers: "75%",
   forbidOnly: Boolean(process.env.CI),
   // A busy machine takes its time to draw a page.
   timeout: 180_000,

@@ -18,17 +18,22 @@ const AT_ONCE = 30;
 
 for (let start = 0; start < paths.length; start += AT_ONCE) {
   const some = paths.slice(start, start + AT_ONCE);
-  test(`${some[0]} … ${some.at(-1)} open with any parameters`, async ({ page }) => {
-    await page.goto("/");
-    for (const path of some) {
-      for (const query of ["", `?${hostile}`]) {
-        await open(page, `/h5/${path.replace(/^\//, "")}${query}`);
-        await expect(page.locator("#root > *").first(), path).toBeAttached();
-        await expect(page.getByText("页面出了点问题"), path).toHaveCount(0);
-        expect(await page.evaluate(() => "harmed" in window), path).toBe(false);
-      }
-    }
+  test(`${some[0]} … ${some.at(-1)} open with any parameters`, async ({ context, page }) => {
+    const left = some.flatMap((path) => [path, `${path}?${hostile}`]);
+    // Two tabs get through them sooner than one.
+    await Promise.all([follow(page, left), follow(await context.newPage(), left)]);
   });
+}
+
+/** Opens one address after the other, as long as there are any. */
+async function follow(page: Page, addresses: string[]): Promise<void> {
+  await page.goto("/");
+  for (let path = addresses.shift(); path !== undefined; path = addresses.shift()) {
+    await open(page, `/h5/${path.replace(/^\//, "")}`);
+    await expect(page.locator("#root > *").first(), path).toBeAttached();
+    await expect(page.getByText("页面出了点问题"), path).toHaveCount(0);
+    expect(await page.evaluate(() => "harmed" in window), path).toBe(false);
+  }
 }
 
 /** Follows an address as the browser's own buttons do, which is much quicker than loading the app anew. */

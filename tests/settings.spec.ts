@@ -57,6 +57,7 @@ test("after a change of the mobile number every code goes to the new one", async
   await page.goto("/h5/password?setPwd=true");
   await expect(page.getByText("139****2222")).toBeVisible();
   await button(page, "获取验证码").click();
+  await expect(page.getByText("秒后可重新获取")).toBeVisible();
   const sent = await school.requests("POST", "/api/app/smsCode");
   expect(sent.at(-1)?.body).toEqual({ mobile: "13911112222", sms_type: "getPassword" });
 });
