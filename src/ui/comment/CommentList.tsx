@@ -33,7 +33,6 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
       onFetch={onFetch}
       resultCovertToList={takeList}
       isColumn
-      isTabs
       enableRefresh={false}
       enableLoadMore={false}
       needManualLoadMore

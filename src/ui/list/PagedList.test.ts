@@ -35,6 +35,7 @@ test.each<[unknown, number, LoadState, RefreshState]>([
   [{ list: [1], current_page: 1, last_page: 3 }, 1, LoadState.Finish, RefreshState.CanLoadMore],
   [{ list: [1], current_page: 3, last_page: 3 }, 1, LoadState.Finish, RefreshState.NoMoreData],
   [{ list: [1], current_page: 1 }, 1, LoadState.Finish, RefreshState.NoMoreData],
+  [{ list: [1], total: 3 }, 1, LoadState.Finish, RefreshState.CanLoadMore],
   [[1, 2], 2, LoadState.Finish, RefreshState.NoMoreData],
   [pageOf(1, 0), 0, LoadState.Finish, RefreshState.Idle],
   [null, 0, LoadState.Error, RefreshState.Failure],
@@ -56,6 +57,23 @@ test("asks for page after page until it has all rows", async () => {
   expect(onFetch.mock.calls).toEqual([[1], [2], [3]]);
   expect(list.rows).toEqual(pageOf(1, 5, 5).list);
   expect(list.footerState).toBe(RefreshState.NoMoreData);
+});
+
+const rowsOf = (page: number) => pageOf(page, 5).list.map((id) => ({ id, left: Math.random() }));
+
+test.each<[string, (page: number) => object, number, number]>([
+  ["only how many there are", (page) => ({ list: rowsOf(page), total: 5 }), 3, 5],
+  ["no number of the page", (page) => ({ list: rowsOf(page), limit: 2, total: 5 }), 3, 5],
+  ["the first page each time", () => ({ ...pageOf(1, 5), list: rowsOf(1) }), 2, 2],
+  ["the first page each time, without ids", () => pageOf(1, 5), 2, 2],
+])("a school that sends %s is asked until it has no more", async (_, answer, asked, rows) => {
+  const onFetch = jest.fn(async (page: number) => answer(page));
+  const list = await open({ onFetch });
+  for (let pull = 0; pull < 5; pull++) {
+    list.onEndReached();
+    await settled();
+  }
+  expect([onFetch.mock.calls.length, list.rows.length]).toEqual([asked, rows]);
 });
 
 test.each([
@@ -262,13 +280,6 @@ test("the rows of the last filter don't come back with a sign-in", async () => {
   expect(list.loadState).toBe(LoadState.Loading);
   await settled();
   expect(list.loadState).toBe(LoadState.Error);
-});
-
-test("with tabs a reply fills the page that it names", async () => {
-  const list = await open({ isTabs: true, onFetch: async () => pageOf(1, 6) });
-  list.loadMore();
-  await settled();
-  expect(list.rows).toHaveLength(2);
 });
 
 test("bound to a store, the rows are its beans and further pages load by hand", async () => {

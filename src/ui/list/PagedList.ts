@@ -22,8 +22,6 @@ export interface PagedListOptions<Reply, Item> {
   resultCovertToList?: (reply: Reply) => readonly Item[];
   /** Stays on screen during a retry, and with `alwaysShowListView` at all times; any other full load covers it. */
   ListHeaderComponent?: ReactElement | null;
-  /** A reply fills the page that it names, not the one that was asked for. */
-  isTabs?: boolean;
   /** A failure keeps the list on screen, and its footer asks again. */
   alwaysShowListView?: boolean;
   /** Makes every row the observable bean that `mapStore` holds for it. Further pages load by hand only. */
@@ -55,6 +53,9 @@ export class PagedList<Reply, Item> {
   /** What the last load has failed of. */
   failure: unknown;
   private items: readonly Item[] = [];
+  /** Those of the last page that came, and how many records have come with all of them. */
+  private latest: readonly Item[] = [];
+  private count = 0;
   private page = 1;
   private readonly begin = onlyNewest();
   private askedAt = 0;
@@ -77,10 +78,15 @@ export class PagedList<Reply, Item> {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
     }
-    makeAutoObservable<this, "items" | "begin" | "beans" | "options" | "goToTop">(
+    makeAutoObservable<
+      this,
+      "items" | "latest" | "count" | "begin" | "beans" | "options" | "goToTop"
+    >(
       this,
       {
         items: observableRef,
+        latest: false,
+        count: false,
         failure: false,
         begin: false,
         beans: false,
@@ -256,14 +262,17 @@ export class PagedList<Reply, Item> {
     return resultCovertToList(reply);
   }
 
-  private take(asked: number, items: readonly Item[], reply: unknown): void {
+  private take(page: number, items: readonly Item[], reply: unknown): void {
     const paging = isRecord(reply) ? (reply as unknown as Page<unknown>) : undefined;
-    const page = (this.options().isTabs && paging?.limit && paging.current_page) || asked;
-    const isEmpty = checkEmpty(items);
-    const more = !isEmpty && paging !== undefined && hasMore(paging);
+    // Some schools answer every page with the same rows.
+    const isRepeated = page > 1 && areSame(items, this.latest);
+    const isEmpty = isRepeated || checkEmpty(items);
 
     this.show(page, isEmpty ? [] : items);
-    if (more && page === this.page) this.page += 1;
+    this.latest = items;
+    this.count = (page === 1 ? 0 : this.count) + (paging?.list?.length ?? 0);
+    const more = !isEmpty && paging !== undefined && hasMore(paging, page, this.count);
+    if (more) this.page += 1;
     this.loadState = LoadState.Finish;
     this.isHeaderRefreshing = false;
     if (more) this.footerState = RefreshState.CanLoadMore;
@@ -312,7 +321,24 @@ function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
   return items as readonly Item[];
 }
 
-function hasMore({ list, limit, total, current_page, last_page }: Page<unknown>): boolean {
-  if (limit) return list.length + (current_page - 1) * limit !== total;
-  return Boolean(last_page) && current_page < last_page;
+/** Schools tell it in one of three ways, and not all of them tell which page it is. */
+function hasMore(
+  { list, limit, total, current_page, last_page }: Page<unknown>,
+  asked: number,
+  shown: number,
+): boolean {
+  const page = current_page || asked;
+  if (limit) return list.length + (page - 1) * limit !== total;
+  return last_page ? page < last_page : shown < total;
 }
+
+/** Whether two pages hold the same records. What a record tells may have changed meanwhile, such as the time left. */
+function areSame(rows: readonly unknown[], others: readonly unknown[]): boolean {
+  if (rows.length === 0 || rows.length !== others.length) return false;
+  const ids = rows.map(idOf);
+  return !ids.includes(undefined) && new Set(ids).size === ids.length
+    ? others.every((row, index) => idOf(row) === ids[index])
+    : JSON.stringify(rows) === JSON.stringify(others);
+}
+
+const idOf = (row: unknown) => (isRecord(row) && row.id) || undefined;

@@ -58,7 +58,6 @@ function GroupList({ load, isOwn = false }: ListProps) {
   return (
     <RefreshListView
       ref={list}
-      isTabs
       isOfLearner
       renewsOnReturn
       refreshKeys={GroupListKey}

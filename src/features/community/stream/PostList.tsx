@@ -46,7 +46,6 @@ export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = f
         ref={list}
         isColumn
         isOfLearner
-        isTabs
         alwaysShowListView
         onErrorCallBack={stream.takeBack}
         refreshKeys={CommunityRefreshKey[refreshKey]}
