@@ -37,14 +37,16 @@ export const formatInBeijing = (date: Date | number, pattern?: string): string =
 /** Whether the device's clock shows other hours than the school's. */
 export const isAbroad = (): boolean => new Date().getTimezoneOffset() !== -BEIJING;
 
-/** A text with hours of the school; it says whose they are where the device has others. */
+/** Hours, and the day before them. */
+const HOURS = /(\d+[-/.年月][^:]*?)?\d?\d:\d\d/;
+
+/** A text of the school: where it names hours and the device has others, it says whose they are. */
 export const schoolHours = (text: string): string =>
-  text && isAbroad() ? `北京时间 ${text}` : text;
+  isAbroad() ? text.replace(HOURS, "北京时间 $&") : text;
 
 /** When something takes place that the school has planned. What has happened stands in the device's time. */
 export function schoolTime(seconds: number, pattern: string): string {
-  const text = formatInBeijing(seconds, pattern);
-  return pattern.includes("h") ? schoolHours(text) : text;
+  return schoolHours(formatInBeijing(seconds, pattern));
 }
 
 /** The day of a text such as "1998-05-20". */

@@ -1,3 +1,4 @@
+import { schoolHours } from "./format";
 import {
   countDownTimeFormat,
   formatDateSec,
@@ -53,6 +54,15 @@ describe("in Los Angeles", () => {
       "05月01日 - 05月03日",
       "北京时间 2019/05/01 07:00 -  10:30",
     ]);
+  });
+
+  test.each([
+    ["12-27 09:00 开考", "北京时间 12-27 09:00 开考"],
+    ["第2节 9:00", "第2节 北京时间 9:00"],
+    ["第一节", "第一节"],
+    ["2019.05.01 (周三) 07:00", "北京时间 2019.05.01 (周三) 07:00"],
+  ])("%p of the school reads %p", (text, shown) => {
+    expect(schoolHours(text)).toBe(shown);
   });
 });
 

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
+import { Image, View } from "react-native";
 import { formatTime, schoolTime } from "../../core/dates/format";
 import { schoolNow } from "../../core/dates/timeManager";
 import { image } from "../../core/pictures/images";
@@ -60,15 +60,18 @@ export const HomeworkItemView = observer(function HomeworkItemView({ data, statu
 });
 
 const Facts = ({ data: { end_time, ques_count, is_set_score, score } }: Props) => (
-  <Text style={styles.line}>
-    <Text style={isUrgent(end_time) && styles.urgent}>
+  <View style={styles.facts}>
+    <Text style={[styles.line, isUrgent(end_time) && styles.urgent]}>
       {schoolTime(end_time, DEADLINE)}
       截止
     </Text>
-    {"　"}
-    {ques_count} 道题
-    {is_set_score === NoOrYesEnum.YES ? `　${itn("totalScore")}\u00a0${score}` : ""}
-  </Text>
+    <Text style={styles.line}>{ques_count} 道题</Text>
+    {is_set_score === NoOrYesEnum.YES ? (
+      <Text style={styles.line}>
+        {itn("totalScore")} {score}
+      </Text>
+    ) : null}
+  </View>
 );
 
 /** Less than a day is left. */
@@ -99,6 +102,7 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
+  facts: { flexDirection: "row", flexWrap: "wrap", columnGap: 14 },
   line: globalStyles.contentLine,
   urgent: { color: readable("#ee1f1f", "#C41919") },
   date: globalStyles.quietText,

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { schoolHours } from "../../../core/dates/format";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -32,7 +33,7 @@ export const ExamAction = observer(function ExamAction({ store }: { store: ExamD
           fontStyle={isClosed && styles.closedText}
           onPress={enter}
         >
-          {exam_title}
+          {schoolHours(exam_title)}
         </BarButton>
       ) : null}
     </FooterButton>
