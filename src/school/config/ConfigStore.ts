@@ -65,7 +65,7 @@ export class ConfigStore {
   }
 
   /** Nothing changes when an answer fails. One that is later than the others comes by itself. */
-  async load(): Promise<void> {
+  async load(isRepeat = false): Promise<void> {
     const steps: (() => void)[] = [];
     let isLate = false;
     const isNewest = this.ask();
@@ -90,7 +90,7 @@ export class ConfigStore {
       ...(isWeb() ? [take(mainStore.loadTabs, this.setTabs)] : []),
     ];
     const all = Promise.all(answers);
-    all.catch(() => showToast("网络加载中..."));
+    all.catch(() => isRepeat || showToast("网络加载中..."));
     try {
       await Promise.race(answers);
       await aMomentOrFailure(all);
@@ -103,10 +103,13 @@ export class ConfigStore {
     if (info) this.setAppDownloadInfo(plainToClass(AppDownloadInfoBean, info));
   }
 
-  /** When the server was away at the start, the settings are missing, and the campus too. */
+  /**
+   * When the server was away at the start, the settings are missing, and the campus too. Nobody has asked for that: it
+   * fails without a word, as it does on every page until the learner has chosen a school.
+   */
   async loadMissing(): Promise<void> {
     if (this.isAwaited || !checkEmpty(this.configs)) return;
-    await Promise.all([globalStore.campusStore.task(), this.load()]);
+    await Promise.all([globalStore.campusStore.task(), this.load(true)]);
   }
 
   /**
