@@ -1,6 +1,8 @@
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
+import { globalStore } from "../globalStore";
 import { contractAlert } from "../order/contractAlert";
+import { coursePaid } from "../study/studyVocabulary";
 import { openStores } from "../testStores";
 import { PAY_END_EVENT } from "./payEvents";
 import { toOrder } from "./toOrder";
@@ -25,6 +27,22 @@ test.each([
   toOrder(type, { shop_id: 7, order_id: 31 });
   expect(pop).toHaveBeenLastCalledWith(type === 23 ? 2 : 1);
   expect(follow).toHaveBeenLastCalledWith(route, params, "redirect");
+});
+
+test.each([
+  ["on", { mp_switch: 1 }, 1],
+  ["off", { mp_switch: 0 }, 0],
+])("a purchase brings the school's poster while its switch is %s", (_, mpLogin, posters) => {
+  openStores();
+  jest.spyOn(globalRouter, "pop").mockReturnValue();
+  jest.spyOn(globalRouter, "follow").mockReturnValue();
+  globalStore.configStore.setConfigs({ common_setting: {} });
+  globalStore.configStore.setOAutoConfig({ mpLogin });
+  const showPoster = jest.fn();
+  coursePaid.take(() => {}).remove();
+  toOrder(1, { shop_id: 7 });
+  coursePaid.take(showPoster).remove();
+  expect(showPoster).toHaveBeenCalledTimes(posters);
 });
 
 test("the contract of an order is asked for once, also by a page that opens only later", () => {

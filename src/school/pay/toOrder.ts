@@ -5,6 +5,7 @@ import { getCookieHeader, postHostPageMessage } from "../../core/platform/webEnv
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteName, RouteParams } from "../../core/router/routes";
 import { saveData } from "../../core/storage/StorageHelper";
+import { checkEmpty } from "../../core/text/checkEmpty";
 import { COURSE_LIST_KEY, COURSEDETAILKEY } from "../course/courseVocabulary";
 import { EXAM_REPORT_KEY } from "../exam/examVocabulary";
 import { globalStore } from "../globalStore";
@@ -70,13 +71,19 @@ export function toOrder(type: number | undefined, bought: Bought): void {
     sendEvent(EXAM_REPORT_KEY, true);
   }
   const isClass = type === ShopTypeEnum.CLASSES;
-  if (route === "study") coursePaid.send(undefined);
+  if (route === "study" && mayHavePoster()) coursePaid.send(undefined);
   if (order_id && (route === "study" || isClass))
     contractAlert.send({
       order_id,
       orderType: isClass ? OrderTypeEnum.CLASSES : OrderTypeEnum.COURSE,
     });
   tellBought(type, order_id);
+}
+
+/** The settings may come later than the payment; a poster that they switch on much later belongs to no purchase. */
+function mayHavePoster(): boolean {
+  const { configStore } = globalStore;
+  return configStore.isShowMpSwitch() || checkEmpty(configStore.configs);
 }
 
 /** Everything that shows what the learner has loads again. */
