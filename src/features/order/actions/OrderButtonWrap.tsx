@@ -13,6 +13,7 @@ import { OrderApi } from "../../../school/order/OrderApi";
 import { ORDER_LIST_REFRESH, type OrderBean } from "../../../school/order/orderBeans";
 import { orderKindOf } from "../../../school/order/orderKindOf";
 import {
+  OrderTypeEnum,
   OrderTypeRespEnum,
   ShopTypeEnum,
   SignStatusEnum,
@@ -92,7 +93,9 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   };
 
   const openContract = () => {
-    const contract = { order_id: id, orderType };
+    // A class that was bought in a group is an order of groups, but its contract is that of a class.
+    const isClass = order.items[0]?.shop_type === ShopTypeEnum.CLASSES;
+    const contract = { order_id: id, orderType: isClass ? OrderTypeEnum.CLASSES : orderType };
     if (sign_status === OTHERS_TO_SIGN) tellOthersToSign();
     else if (!isToSign) return showSignedContract(contract);
     else if (hasSigned) onRefresh();

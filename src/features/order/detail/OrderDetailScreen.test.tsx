@@ -102,20 +102,27 @@ test.each([undefined, 2, 10])("an order opened as kind %s offers a refund", asyn
   expect(screen.getByText("申请退款")).toBeVisible();
 });
 
-test("the order of a class asks for its contract, also when it was opened as one of a course", async () => {
-  const { school } = openStores();
-  await signIn(school);
-  const order = {
-    id: 1,
-    order_status: 2,
-    pay_status: 2,
-    items: [{ shop_type: 19 }],
-    sign_status: 0,
-  };
-  await school.answer({ path: "api/app/myOrder/detail", data: order });
-  await openScreen("orderDetail", { order_id: 1, order_type: 2 });
-  await fireEvent.press(screen.getByText("待签署合同"));
-  await wait(500);
-  const [signing] = await school.requests("POST", "/api/app/contract-sign/sign");
-  expect(signing?.body).toEqual({ order_id: 1, content_type: 2 });
-});
+test.each([
+  ["by itself", 1],
+  ["in a group", 5],
+])(
+  "a class bought %s asks for its contract, also when its order was opened as one of a course",
+  async (_, kind) => {
+    const { school } = openStores();
+    await signIn(school);
+    const order = {
+      id: 1,
+      order_status: 2,
+      pay_status: 2,
+      order_type: kind,
+      items: [{ shop_type: 19 }],
+      sign_status: 0,
+    };
+    await school.answer({ path: "api/app/myOrder/detail", data: order });
+    await openScreen("orderDetail", { order_id: 1, order_type: 2 });
+    await fireEvent.press(screen.getByText("待签署合同"));
+    await wait(500);
+    const [signing] = await school.requests("POST", "/api/app/contract-sign/sign");
+    expect(signing?.body).toEqual({ order_id: 1, content_type: 2 });
+  },
+);
