@@ -24,14 +24,24 @@ const GOODS = 12;
 const PACK = 17;
 const COINS = 3;
 
-type Line = [shop_type: number, shop_id: number, shop_name: string, price: number, count?: number];
+type Line = [
+  shop_type: number,
+  shop_id: number,
+  shop_name: string,
+  price: number,
+  count?: number,
+  discount?: number,
+];
 
 const coverOf = (type: number, id: number) =>
   media(
     `${{ [GOODS]: "goods", [PACK]: "pack", 19: "class", 22: "ebook" }[type] ?? "course"}-${id}.jpg`,
   );
 
-function itemOf([shop_type, shop_id, shop_name, price, count = 1]: Line, index: number): OrderItem {
+function itemOf(
+  [shop_type, shop_id, shop_name, price, count = 1, discount = 0]: Line,
+  index: number,
+): OrderItem {
   return {
     id: index + 1,
     shop_id,
@@ -41,8 +51,8 @@ function itemOf([shop_type, shop_id, shop_name, price, count = 1]: Line, index: 
     product_number: count,
     product_price: price,
     coupon_price: 0,
-    discount_price: 0,
-    paid_price: price * count,
+    discount_price: discount,
+    paid_price: price * count - discount,
     periods_num: shop_type < GOODS ? 24 : 0,
     shop_status: 2,
     valid_type: shop_type === GOODS ? 0 : 1,
@@ -57,6 +67,7 @@ function itemOf([shop_type, shop_id, shop_name, price, count = 1]: Line, index: 
 function order(id: number, created_at: number, lines: Line[], state: Partial<Order> = {}): Order {
   const items = lines.map(itemOf);
   const price = items.reduce((sum, { paid_price }) => sum + paid_price, 0);
+  const discount = items.reduce((sum, { discount_price }) => sum + discount_price, 0);
   const ships = items.some(({ shop_type }) => shop_type === GOODS);
   const made: Order = {
     id,
@@ -65,9 +76,9 @@ function order(id: number, created_at: number, lines: Line[], state: Partial<Ord
     order_type: 1,
     title: items[0]?.shop_name ?? "",
     created_at,
-    original_price: price,
+    original_price: price + discount,
     coupon_discount: 0,
-    other_discount: 0,
+    other_discount: discount,
     order_price: price,
     ship_price: items.some(({ shop_id }) => shop_id === NOTES[1]) ? 600 : 0,
     bet_price: 0,
@@ -168,10 +179,10 @@ export function sampleOrders(clock: Clock) {
       7,
       at(-4, "12:00"),
       [
-        [1, 110, "Python 零基础入门", 17900],
-        [1, 130, "教学技能综合课", 36900],
+        [1, 110, "Python 零基础入门", 19900, 1, 2000],
+        [1, 130, "教学技能综合课", 39900, 1, 3000],
       ],
-      { order_type: 7, other_discount: 5000, original_price: 59800 },
+      { order_type: 7 },
     ),
     order(8, at(-5, "10:45"), [[1, 131, "PPT 汇报设计：一页只说一件事", 9900]], { pay_status: 3 }),
     order(9, at(-9, "19:00"), [[1, 118, "人人都能写好的硬笔书法", 4900]], {

@@ -19,7 +19,7 @@ type Subject = keyof typeof palettes;
 const art = (motif: MotifName, p: Palette, style: string) =>
   `<svg viewBox="0 0 320 320" style="position:absolute;${style}">${motifs[motif](p)}</svg>`;
 
-/** A cover is seen at the width of a thumb, so its title is short and large. */
+/** A cover is seen at the width of a thumb, so its title is short and large. The app's back button lies on the upper left corner. */
 function cover(
   file: string,
   subject: Subject,
@@ -32,8 +32,10 @@ function cover(
   const body = `<div style="position:absolute;inset:0;background:${p.ground}"></div>
     <div style="position:absolute;right:-60px;top:-40px;width:470px;height:470px;border-radius:50%;background:${p.light};opacity:.55"></div>
     ${art(motif, p, "right:14px;top:62px;width:338px;height:338px")}
-    <div style="position:absolute;left:40px;top:44px;padding:6px 18px 8px;border-radius:30px;background:${p.ink};color:#fff;font-size:25px;font-weight:700">${label}</div>
-    <div style="position:absolute;left:38px;bottom:44px;color:#fff;font-size:${size}px;line-height:1.16;font-weight:900;white-space:pre;letter-spacing:1px;text-shadow:0 3px 0 ${p.ink}55">${title}</div>`;
+    <div style="position:absolute;left:38px;bottom:40px">
+      <div style="width:max-content;margin-bottom:8px;padding:6px 18px 8px;border-radius:30px;background:${p.ink};color:#fff;font-size:25px;font-weight:700">${label}</div>
+      <div style="color:#fff;font-size:${size}px;line-height:1.16;font-weight:900;white-space:pre;letter-spacing:1px;text-shadow:0 3px 0 ${p.ink}55">${title}</div>
+    </div>`;
   return { file, width: 660, height: 440, body };
 }
 
@@ -181,11 +183,11 @@ function packCover(
 function microCover(file: string, subject: Subject, motif: MotifName, title: string): Picture {
   const p = palettes[subject];
   const body = `${box("inset:0;background:#fff7ea")}
-    ${box(`left:0;right:0;bottom:0;height:150px;background:${p.ground}`)}
+    ${box(`left:0;right:0;bottom:0;height:130px;background:${p.ground}`)}
     ${art(motif, p, "right:16px;bottom:18px;width:292px;height:292px")}
-    ${box(`left:36px;top:42px;color:${p.ink};font-size:62px;line-height:1.22;font-weight:900;white-space:pre`, title)}
-    ${box(`left:36px;bottom:34px;width:82px;height:82px;border-radius:50%;background:#fff`, svg("0 0 82 82", `<path d="M32 24v34l28-17z" fill="${p.ground}"/>`, "inset:0"))}
-    ${box("left:136px;bottom:54px;color:#fff;font-size:34px;font-weight:700", "3 分钟")}`;
+    ${box(`left:36px;bottom:138px;color:${p.ink};font-size:62px;line-height:1.22;font-weight:900;white-space:pre`, title)}
+    ${box(`left:36px;bottom:24px;width:82px;height:82px;border-radius:50%;background:#fff`, svg("0 0 82 82", `<path d="M32 24v34l28-17z" fill="${p.ground}"/>`, "inset:0"))}
+    ${box("left:136px;bottom:44px;color:#fff;font-size:34px;font-weight:700", "3 分钟")}`;
   return { file, width: 660, height: 440, body };
 }
 
