@@ -122,7 +122,8 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
         source={source}
         style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
         onMessage={onMessage}
-        domStorageEnabled={false}
+        // The players of film sites don't start without it.
+        domStorageEnabled={!isTyped && /<iframe/i.test(html)}
         sharedCookiesEnabled={false}
         cacheMode="LOAD_CACHE_ELSE_NETWORK"
         allowsInlineMediaPlayback

@@ -1,4 +1,5 @@
 import { Image, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { Spinner } from "../kit/Spinner";
@@ -7,8 +8,9 @@ import { usePictureSize } from "./usePictureSize";
 /** As large as the window allows, and at most three times its own size, on a dark page. */
 export function Picture({ url }: { url: string }) {
   const { size, resizeMethod, hasFailed } = usePictureSize(url);
-  const window = useWindowDimensions();
-  const scale = size && Math.min(3, window.width / size.width, window.height / size.height);
+  const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const scale = size && Math.min(3, width / size.width, (height - bottom) / size.height);
   return (
     // Were it touched, a swipe would end with what stands here until the picture has come.
     <View style={[globalStyles.flex, globalStyles.center]} pointerEvents="none">
