@@ -46,6 +46,8 @@ test("a countdown whose page was hidden has gone on, and asks for no second code
   await wait(10_000);
   await rerender(page("hidden"));
   await wait(20_000);
+  // The device finds out that its clock was fast.
+  jest.setSystemTime(Date.now() - 660_000);
   await rerender(page("visible"));
   await wait(100);
   expect(screen.getByText("30秒后可重新获取")).toBeVisible();
