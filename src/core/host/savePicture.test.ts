@@ -27,9 +27,9 @@ beforeEach(() => {
 });
 
 test("saves the downloaded file to the album", async () => {
-  await savePicture("http://school.test/a.png");
+  await savePicture("http://school.test/海报 1.png");
   const [url, file] = jest.mocked(File.downloadFileAsync).mock.calls[0] ?? [];
-  expect(url).toBe("http://school.test/a.png");
+  expect(url).toBe("http://school.test/海报%201.png");
   expect(Asset.create).toHaveBeenCalledWith((file as { uri: string }).uri);
   expect(overlays.toast?.text).toBe("图片已保存至相册");
 });

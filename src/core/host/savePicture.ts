@@ -3,6 +3,9 @@ import { isIOS } from "../platform/platform";
 
 const FAILED = "图片保存失败";
 
+/** What an address mustn't hold. Such a picture shows all the same, but Android refuses to fetch it. */
+const FOREIGN = /[\s"<>\\^`{|}]/g;
+
 /** Saves a picture to the photo album and tells the learner how it went. */
 export async function savePicture(url: string): Promise<void> {
   const { File, Paths } = await import("expo-file-system");
@@ -10,7 +13,7 @@ export async function savePicture(url: string): Promise<void> {
   // The album makes a copy of its own; this one the phone clears away.
   const file = new File(Paths.cache, `${Date.now() + Math.random()}.png`);
   try {
-    await File.downloadFileAsync(url, file);
+    await File.downloadFileAsync(url.replace(FOREIGN, encodeURIComponent), file);
   } catch {
     if (isIOS()) showToast(FAILED);
     return;
