@@ -12,7 +12,7 @@ import { isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 import { FormSubmit } from "./Form";
-import { ReadAloud } from "./ReadAloud";
+import { ReadAloud } from "./LiveView";
 import { useComposition } from "./useComposition";
 import { usePress } from "./usePress";
 
@@ -45,17 +45,21 @@ const link = {
 
 export const Text = ({ style, ...props }: TextProps & { ref?: Ref<TextInstance> }) => {
   const isLive = props["aria-live"] === "polite";
+  const text = (
+    <NativeText
+      allowFontScaling={false}
+      style={[textStyle, style]}
+      {...(props.onPress && link)}
+      // React Native translates `aria-live` for views alone.
+      {...(isLive && { accessibilityLiveRegion: "polite" })}
+      {...props}
+    />
+  );
+  if (!isLive || !isIOS()) return text;
   return (
     <>
-      <NativeText
-        allowFontScaling={false}
-        style={[textStyle, style]}
-        {...(props.onPress && link)}
-        // React Native translates `aria-live` for views alone.
-        {...(isLive && { accessibilityLiveRegion: "polite" })}
-        {...props}
-      />
-      {isLive && isIOS() ? <ReadAloud>{props.children}</ReadAloud> : null}
+      {text}
+      <ReadAloud>{props.children}</ReadAloud>
     </>
   );
 };

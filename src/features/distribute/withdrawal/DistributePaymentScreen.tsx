@@ -11,6 +11,7 @@ import {
   DistributePaymentRefresh,
   DistributeWithdrawalSuccess,
 } from "../../../school/distribute/distributeVocabulary";
+import { LiveView } from "../../../ui/kit/LiveView";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Card } from "../../../ui/page/Card";
@@ -118,7 +119,7 @@ const Payout = observer(function Payout({ store: { hasAmount, price, info } }: P
   const amount = toFen(price.replace(/\.$/, ""));
   const { received, tax } = payoutOf(amount ?? 0, info.group_id);
   return (
-    <View style={styles.payout} aria-live="polite">
+    <LiveView style={styles.payout}>
       {amount === undefined ? (
         <Text style={styles.tipText}>请输入正确的提现金额</Text>
       ) : (
@@ -131,7 +132,7 @@ const Payout = observer(function Payout({ store: { hasAmount, price, info } }: P
           </Text>
         </>
       )}
-    </View>
+    </LiveView>
   );
 });
 

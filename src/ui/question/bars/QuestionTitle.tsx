@@ -7,6 +7,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ANSWERSTATUS, HWSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { FoldedText } from "../../kit/FoldedText";
+import { LiveView } from "../../kit/LiveView";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
@@ -34,10 +35,10 @@ export const QuestionTitle = observer(function QuestionTitle() {
         <View style={globalStyles.rowItemCenter}>
           <Mark />
           {/* Whoever listens hears that another question has come. */}
-          <View style={globalStyles.rowItemCenter} aria-live="polite">
+          <LiveView style={globalStyles.rowItemCenter}>
             <Text style={styles.number}>{activeCard.sort}</Text>
             <Text style={styles.count}>/{count}</Text>
-          </View>
+          </LiveView>
         </View>
       ) : null}
     </View>

@@ -1,5 +1,6 @@
 import { Children, isValidElement, type ReactNode, useEffect, useRef } from "react";
-import { AccessibilityInfo } from "react-native";
+import { AccessibilityInfo, View, type ViewProps } from "react-native";
+import { isIOS } from "../../core/platform/platform";
 import { useIsInFront } from "./useIsInFront";
 
 const wordsOf = (content: ReactNode): string =>
@@ -8,6 +9,14 @@ const wordsOf = (content: ReactNode): string =>
       isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : String(part),
     )
     .join("");
+
+/** Tells whoever listens what stands in it now, each time that it changes. */
+export const LiveView = ({ children, ...props }: ViewProps) => (
+  <View aria-live="polite" {...props}>
+    {children}
+    {isIOS() ? <ReadAloud>{children}</ReadAloud> : null}
+  </View>
+);
 
 /** An iPhone knows no live texts: it is told what one has become. */
 export function ReadAloud({ children }: { children: ReactNode }) {
