@@ -39,8 +39,8 @@ const BOX: Changes = [
   // WeChat shows its articles by a script.
   [/visibility:\s*hidden;\s*opacity:\s*0/i, ""],
   [
-    /\b((?:m(?:in|ax)-)?width)\s*:\s*([\d.]+(?:%|[a-z]+))/gi,
-    "box-sizing: border-box !important; $1: min(100%, $2)",
+    /([^-\w])((?:m(?:in|ax)-)?width)\s*:\s*([\d.]+(?:%|[a-z]+))/gi,
+    "$1box-sizing: border-box !important; $2: min(100%, $3)",
   ],
   // A narrower text has more lines, which would run into what follows.
   [HEIGHT, "$1min-height$2"],
