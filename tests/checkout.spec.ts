@@ -47,6 +47,7 @@ test("whoever refuses to pay, or goes back, can still pay the same order once", 
   await button(page, "其他方式支付").click();
   await page.getByRole("radio", { name: "微信支付" }).click();
   await button(page, "提交订单").click();
+  await button(page, "继续支付").click();
   await button(page, "确认付款").click();
   await expect(page.getByText("付款成功")).toBeVisible();
   // The site is opened again, at the payment that stood there before.

@@ -28,6 +28,8 @@ export class Learner {
   inviter = "";
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
   alipayId = 0;
+  /** Payments whose result they haven't waited for, by order. The money may be on its way. */
+  readonly unconfirmed = new Map<string, { pay_type: string; payment_number: string }>();
 
   /** The profile is asked for at several places, and changed. */
   private readonly ask = answersInOrder();

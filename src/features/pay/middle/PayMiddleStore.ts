@@ -5,6 +5,7 @@ import { isEnvelope } from "../../../core/http/HttpClient";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
+import { globalStore } from "../../../school/globalStore";
 import { refreshOrders } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, PayStatusEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
@@ -47,11 +48,12 @@ export class PayMiddleStore {
   private polls = 0;
   /** The page has led on, or was left. */
   private isDone = false;
+  private readonly learner = globalStore.learner;
 
   constructor(private readonly params: Received<"payMiddle">) {
-    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone">(
+    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone" | "learner">(
       this,
-      { params: false, timer: false, polls: false, isDone: false, getOrder: false },
+      { params: false, timer: false, polls: false, isDone: false, learner: false, getOrder: false },
       { autoBind: true },
     );
     // The next second asks again.
@@ -132,6 +134,9 @@ export class PayMiddleStore {
   dispose(): void {
     if (this.isDone) return;
     this.stop();
+    const { payment_number, pay_type = "" } = this.params;
+    if (payment_number)
+      this.learner.unconfirmed.set(String(this.orderId), { payment_number, pay_type });
     refreshOrders();
   }
 }

@@ -213,6 +213,27 @@ test.each([
   expect(screen.queryByText("立即支付")).toBeNull();
 });
 
+test.each([
+  { paid: "and the school still waits for the money", choice: "再等等", calls: 1, at: "payMiddle" },
+  { paid: "and hasn't paid", choice: "继续支付", calls: 2, at: "payMiddle" },
+  { paid: "and the school has heard of it since", choice: "", calls: 1, at: "study" },
+])("whoever leaves a payment unconfirmed $paid pays once", async ({ choice, calls, at }) => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  isFastDoubleClick();
+  await wait(1600);
+  await press("微信支付", "提交订单", "其他方式支付");
+  await wait(1600);
+  await press("微信支付");
+  if (!choice) await payAtWeChat(school);
+  await press("提交订单");
+  expect(overlays.alerts).toHaveLength(choice ? 1 : 0);
+  if (choice) await press(choice);
+  expect([shown(), host.callsOf("WeChat.pay").length]).toEqual([at, calls]);
+});
+
 test("a membership counts as bought once the school has the money, not when the learner says so", async () => {
   const { school } = openStores();
   await signIn(school);

@@ -27,6 +27,7 @@ import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { tellBought, toOrder } from "../../../school/pay/toOrder";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { payWithHost } from "./hostPayment";
+import { mayPay } from "./mayPay";
 
 export const PayMethodEnum = { NoType: 0, Wechat: 1, Ali: 2, Virtual: 3 } as const;
 export type PayMethodEnum = (typeof PayMethodEnum)[keyof typeof PayMethodEnum];
@@ -134,7 +135,7 @@ export class PayStore {
   pay = errand(async (here) => {
     const { method, order } = this;
     if (method === PayMethodEnum.NoType) return showToast("请选择支付方式");
-    if (isFastDoubleClick(PRESS_WINDOW)) return;
+    if (isFastDoubleClick(PRESS_WINDOW) || !(await mayPay(order.id, here))) return;
     try {
       if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) return await this.payWithCoins(here);

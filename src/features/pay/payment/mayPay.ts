@@ -1,0 +1,28 @@
+import type { Id } from "../../../core/beans";
+import { showConfirm } from "../../../core/dialogs/dialogs";
+import type { Here } from "../../../core/errand";
+import { isEnvelope } from "../../../core/http/HttpClient";
+import { globalRouter } from "../../../core/router/RouterManager";
+import { globalStore } from "../../../school/globalStore";
+import { PayApi } from "../../../school/pay/PayApi";
+
+/** The school may hear late of a payment. Nobody pays twice because of that: it is looked for before another begins. */
+export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
+  const { unconfirmed } = globalStore.learner;
+  const payment = unconfirmed.get(String(order_id));
+  if (!payment) return true;
+  const isPaid = await PayApi.getPaySyncNotify(payment.payment_number, payment.pay_type).then(
+    (reply) => !isEnvelope(reply),
+    () => false,
+  );
+  const isWanted =
+    !isPaid &&
+    (await showConfirm({
+      message: "学校还没有收到上次的付款。\n若已支付，请稍候，以免重复付款。",
+      cancelText: "再等等",
+      confirmText: "继续支付",
+    }));
+  if (isWanted) unconfirmed.delete(String(order_id));
+  else here(() => globalRouter.replace("payMiddle", { ...payment, order_id }));
+  return isWanted;
+}
