@@ -6,6 +6,6 @@ const MOMENT = 600;
 export const aMoment = (work: Promise<unknown>): Promise<unknown> =>
   atMost(MOMENT, work).catch(() => {});
 
-/** The same for what the page must fail with, if it fails so soon. */
+/** The same, but rejects where the work fails within that time. */
 export const aMomentOrFailure = (work: Promise<unknown>): Promise<unknown> =>
   Promise.race([work, new Promise((resolve) => setTimeout(resolve, MOMENT))]);

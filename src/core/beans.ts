@@ -29,7 +29,7 @@ export const beansByKey = <T extends object>(bean: BeanClass<T>): Record<string,
 export const beanOrNull = <T extends object>(bean: BeanClass<T>): T | null =>
   field(null as T | null, (sent) => readOrNull(bean, sent));
 
-/** The default of a field that holds a number, where none says something else than 0. */
+/** The default of a field that holds a number, where a missing one means something else than 0. */
 export const numberOrNone = (): number | undefined =>
   field(undefined as number | undefined, (sent) => {
     const number = readField(Number.NaN, sent) as number;
@@ -40,7 +40,8 @@ export const numberOrNone = (): number | undefined =>
 export const idAsSent = (): Id =>
   field("" as Id, (sent) => (typeof sent === "number" || typeof sent === "string" ? sent : ""));
 
-// These defaults don't show what their fields hold. So one more bean of each class is made, with readers in their place.
+// An empty list or null doesn't show what its field may hold. So one more bean of each class is made, whose fields hold
+// readers in place of these defaults.
 
 class Reader {
   constructor(readonly read: (sent: unknown) => unknown) {}
@@ -89,7 +90,7 @@ const NO_DATE = /^0000-00-00( 00:00:00)?$/;
 
 function fill(fields: PlainRecord, record: PlainRecord, readers: PlainRecord = {}): PlainRecord {
   for (const [key, value] of Object.entries(record)) {
-    // What the class itself works out isn't the server's to say.
+    // The server mustn't replace a getter or a method of the class.
     if (key in Object.getPrototypeOf(fields)) continue;
     const sent = typeof value === "string" && NO_DATE.test(value) ? null : value;
     const reader = readers[key];
@@ -181,7 +182,7 @@ export const textsOf = (value: unknown, name = ""): string[] =>
     .filter((entry) => typeof entry === "string" || typeof entry === "number")
     .map(String);
 
-/** The value that a JSON text stands for; what is none stays as it is. */
+/** The value that a JSON text stands for; anything else stays as it is. */
 export function parseJson(value: unknown): unknown {
   if (typeof value !== "string") return value;
   try {

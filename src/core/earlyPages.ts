@@ -10,7 +10,7 @@ export function earlyPages<Result>(ask: (page: number) => Promise<Result>) {
     askEarly(): void {
       if (isDrawn) return;
       first = ask(1);
-      // The list reports it.
+      // The list shows the failure when it takes the page.
       first.catch(() => undefined);
     },
     async get(page: number): Promise<Result> {

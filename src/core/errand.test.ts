@@ -74,7 +74,7 @@ test("who comes back and tries again sees what belongs there", async () => {
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test("nobody waits for the answer of somebody else", async () => {
+test("the next learner's call doesn't join the one of the learner before", async () => {
   const ask = jest.fn(() => new Promise<void>(() => {}));
   const enrol = errand(ask);
   void enrol();

@@ -25,11 +25,11 @@ export function errand<Args extends unknown[], Result>(
 ): (...args: Args) => Promise<Result | undefined> {
   const underWay = new Map<Args, { place: Place; end: Promise<Result | undefined> }>();
   return (...all) => {
-    // A control hands its event on to a handler that never asked for it.
+    // A control also passes its press event, which is a new one each time.
     const args = all.filter((arg) => !isRecord(arg) || !("nativeEvent" in arg)) as Args;
     for (const [others, { place, end }] of underWay) {
       if (!isSame(others, args) || !place.isSameLearner()) continue;
-      // They may have left meanwhile, and come back to try again.
+      // The learner may have left, come back and pressed again: `here` now means the new page.
       place.renew();
       return end;
     }
@@ -55,7 +55,7 @@ class Place {
   readonly here: Here = (act) => (this.isOnPage() && this.isSameLearner() ? act() : undefined);
 }
 
-/** The page and the learner of now, for what waits without being an errand: a load that may lead elsewhere. */
+/** For a load that may lead to another page: `here` for the page and the learner of this moment, without an errand. */
 export const stayHere = (): Here => new Place().here;
 
 async function run<Result>(

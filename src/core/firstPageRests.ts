@@ -1,7 +1,7 @@
-/** How long nothing has arrived by then, ms. */
+/** How long (ms) nothing must have arrived. */
 const REST = 2000;
 
-/** For what a browser fetches beside the page: resolves when nothing has arrived for a while. */
+/** For what a browser fetches ahead: resolves when the first page has all that it asked for. */
 export const firstPageRests = () =>
   new Promise<void>((resolve) => {
     const rest = () => {

@@ -2,10 +2,10 @@
 
 type Load<Part> = () => Promise<Part>;
 
-/** For what a learner asks for: a browser that can't get it starts the page anew. */
+/** For what a learner asks for: a browser that can't get the code starts the page anew. */
 export const onDemand = <Part>(load: Load<Part>): Load<Part> => load;
 
-/** For what nobody waits for: the page stays as it is where it doesn't come. */
+/** For what nobody waits for: the page stays as it is where the code doesn't come. */
 export const inTime = <Part>(load: Load<Part>): Load<Part> => load;
 
 /** What a browser does about code that the learner needs and it can't get. */

@@ -3,8 +3,8 @@ import { hasJustRestarted, restart } from "./platform/restart.web";
 import { globalRouter } from "./router/RouterManager";
 
 /**
- * A page stays open for days, and a new version of the app takes the files of its own one away. So all code is fetched
- * soon after the page stands.
+ * A page may stay open for days, and a new version of the app removes the older one's files from the server. So all
+ * code is fetched soon after the first page stands.
  */
 export const inTime: typeof phone.inTime = (load) => {
   if (isResting) load().catch(ignore);
@@ -16,7 +16,7 @@ const parts: (() => Promise<unknown>)[] = [];
 let isResting = false;
 const ignore = () => {};
 
-/** The first page rests, so that there is room for the small parts that a press may need. */
+/** Fetches the small parts that a press may need, once the first page has all of its own. */
 export async function prepareParts(): Promise<void> {
   isResting = true;
   await Promise.all(parts.map((load) => load().catch(ignore)));
@@ -27,7 +27,10 @@ export const onDemand: typeof phone.onDemand = (load) => {
   return () => part().catch(startAnew);
 };
 
-/** It went with an older version, or the browser remembers that it once failed. Where a new start hasn't helped, that is told. */
+/**
+ * For code that can't be fetched: a new version of the app has removed it, or the browser remembers that it once
+ * failed. Where the page has just been started anew, that hasn't helped, and the failure is told.
+ */
 export const startAnew: typeof phone.startAnew = async (failure) => {
   const isOnPage = globalRouter.followPage();
   if (hasJustRestarted()) throw failure;

@@ -1,5 +1,5 @@
 import { type ComponentType, createElement } from "react";
-// biome-ignore lint/style/noRestrictedImports: the app's own Text stands a room above
+// biome-ignore lint/style/noRestrictedImports: the app's own Text stands on a higher floor
 import { Text, View } from "react-native";
 import { globalStyles } from "../style/colors";
 
@@ -30,7 +30,7 @@ export type CardKey =
 // Each card has properties of its own; whoever draws one by its key knows them.
 // biome-ignore lint/suspicious/noExplicitAny: the registry holds components of every kind
 type AnyComponent = ComponentType<any> & {
-  /** Fetches the code of a card that comes when it is first drawn. */
+  /** Fetches the card's code, which otherwise comes when it is first drawn. */
   prepare?: () => Promise<unknown>;
 };
 

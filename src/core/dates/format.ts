@@ -2,12 +2,12 @@
 
 /**
  * Tokens: y year, M month, d day, h hour (0 to 23), m minute, s second, q quarter, S milliseconds; doubled ones are
- * padded. The time is the device's own, or that of a place so many minutes before UTC.
+ * padded. The time is that of a place `ahead` minutes ahead of UTC, or else the device's own.
  */
-export function format(date: Date | number, pattern = "yyyy/MM/dd", place?: number): string {
+export function format(date: Date | number, pattern = "yyyy/MM/dd", ahead?: number): string {
   const moment = date instanceof Date ? date : new Date(Number(date) * 1000);
-  // What a clock shows there, written as a time in UTC.
-  const at = new Date(moment.getTime() + (place ?? -moment.getTimezoneOffset()) * 60_000);
+  // Moved by these minutes, so that the UTC methods give the hours of that place.
+  const at = new Date(moment.getTime() + (ahead ?? -moment.getTimezoneOffset()) * 60_000);
   const parts: [RegExp, number][] = [
     [/M+/, at.getUTCMonth() + 1],
     [/d+/, at.getUTCDate()],
@@ -27,7 +27,7 @@ export function format(date: Date | number, pattern = "yyyy/MM/dd", place?: numb
   );
 }
 
-/** The whole year. */
+/** Minutes ahead of UTC, in summer, too. */
 const BEIJING = 480;
 
 /** For days and hours that are the school's wherever the device is. */
@@ -37,14 +37,14 @@ export const formatInBeijing = (date: Date | number, pattern?: string): string =
 /** Whether the device's clock shows other hours than the school's. */
 export const isAbroad = (): boolean => new Date().getTimezoneOffset() !== -BEIJING;
 
-/** Hours, and the day before them. */
+/** A time such as "09:00", with the date before it. */
 const HOURS = /(\d+[-/.年月][^:]*?)?\d?\d:\d\d/;
 
-/** A text of the school: where it names hours and the device has others, it says whose they are. */
+/** Adds "北京时间" to the hours in a text of the school where the device's clock shows other ones. */
 export const schoolHours = (text: string): string =>
   isAbroad() ? text.replace(HOURS, "北京时间 $&") : text;
 
-/** When something takes place that the school has planned. What has happened stands in the device's time. */
+/** The time of something that the school has planned. What has already happened is shown in the device's time. */
 export function schoolTime(seconds: number, pattern: string): string {
   return schoolHours(formatInBeijing(seconds, pattern));
 }
@@ -58,11 +58,11 @@ export function readDay(text: unknown): Date | undefined {
 export const formatTime = (seconds: number, pattern = "yyyy/MM/dd hh:mm:ss"): string =>
   format(seconds, pattern);
 
-/** The day that the school keeps of a learner, such as "1998-05-20"; empty without a time. */
+/** A day that the school stores of a learner, such as the birthday "1998-05-20"; empty without a time. */
 export const dayText = (seconds: number | string): string =>
   Number(seconds) ? formatInBeijing(Number(seconds), "yyyy-MM-dd") : "";
 
-/** A day that was chosen on the device, for the school to keep. */
+/** A day that was chosen on the device, as the school stores it. */
 export const secondsOf = (date: Date): number =>
   Math.floor(date.getTime() / 1000) - (BEIJING + date.getTimezoneOffset()) * 60;
 

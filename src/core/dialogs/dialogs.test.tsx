@@ -79,12 +79,12 @@ test("options of a dialog replace its whole presentation, but not its mask", () 
   expect(dialog()?.visible).toBe(false);
 });
 
-test("an empty text is no notice", () => {
+test("an empty text shows no toast", () => {
   showToast("");
   expect(overlays.toast).toBeNull();
 });
 
-test("what nobody has asked for waits until the learner has closed what is open", () => {
+test("a dialog that opens by itself waits until the learner has closed the one that is open", () => {
   showModal("优惠券");
   whenFree(() => showModal("公众号"));
   whenFree(() => showModal("问卷"));

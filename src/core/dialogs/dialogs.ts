@@ -72,7 +72,7 @@ export const showConfirm = (
     showNoPromiseConfirm({ ...options, onConfirm: () => resolve(true), onCancel: cancel }, cancel);
   });
 
-/** The same for who doesn't wait; gives the key by which `closeAlert` takes it away. */
+/** The same for callers that don't wait for the answer; gives the key with which `closeAlert` removes it. */
 export function showNoPromiseConfirm(
   {
     message,
@@ -102,8 +102,8 @@ export const isAlertOpen = (key: number): boolean =>
 export const closeAlert = (key: number): void => overlays.removeAlert(key);
 
 /**
- * For what nobody has asked for: tells MobX whether the learner is still on the page of now, or back at the tabs.
- * Elsewhere they have begun something else.
+ * For what opens by itself: gives a function that tells MobX whether the learner is still on this page, or at the tabs.
+ * On any other page it would interrupt what they have begun there.
  */
 export function followRest(): () => boolean {
   const isOnPage = globalRouter.followPage();
@@ -113,7 +113,7 @@ export function followRest(): () => boolean {
   };
 }
 
-/** Opens what nobody has asked for once the learner rests and nothing else is open. */
+/** Opens a dialog that the learner hasn't asked for, once nothing else is open and it interrupts nothing. */
 export function whenFree(show: () => void): void {
   const isAtRest = followRest();
   const isAnythingOpen = () =>
@@ -121,7 +121,7 @@ export function whenFree(show: () => void): void {
   when(() => !isAnythingOpen() && isAtRest(), show);
 }
 
-/** Closes the dialog that gave it, and none that has opened since in its place. */
+/** Closes the dialog that it was given for, and not one that has replaced it since. */
 export type CloseOwn = () => void;
 
 function open(host: string, options: ModalOptions): CloseOwn {
@@ -199,7 +199,7 @@ export function showStudyCustomAlertView(view: ReactNode): void {
   });
 }
 
-/** For a press in a dialog whose answer takes its time: gives what closes this dialog, and none that opens later. */
+/** For a press in a dialog that waits for the school: gives a function that closes this dialog, and not a later one. */
 export function followModal(): CloseOwn {
   const opening = overlays.dialogs.get(MODAL_KEY)?.opening;
   return () => overlays.closeDialog(MODAL_KEY, opening);
@@ -208,7 +208,7 @@ export function followModal(): CloseOwn {
 export const isModalOpen = (key: string = MODAL_KEY): boolean =>
   overlays.dialogs.get(key)?.visible === true;
 
-/** For a press in the dialog itself. After a wait another one may stand there: use what `followModal` gave. */
+/** For a press in the dialog itself. After a wait another dialog may be open: use what `followModal` gave. */
 export const closeModal = (key: string = MODAL_KEY): void => overlays.closeDialog(key);
 
 export const closeImageSelectModal = (key: string = IMAGE_MODAL_KEY): void => closeModal(key);

@@ -35,7 +35,7 @@ export interface ModalOptions {
   label?: string;
   /** A tap on the dimmed mask closes the dialog. */
   maskClosable?: boolean;
-  /** Its own buttons alone close it, not even Back or Escape. */
+  /** Only its own buttons close it, neither the mask nor Back nor Escape. */
   needsAnswer?: boolean;
   transparent?: boolean;
   /** A sheet at the bottom edge. */
@@ -86,7 +86,7 @@ class Overlays {
     if (!isAnswered) gone?.onDismiss?.();
   }
 
-  /** Opens a dialog in place of the host's last one. What it gives closes this one alone. */
+  /** Opens a dialog in place of the host's last one. Its number has `closeDialog` close this one only. */
   openDialog(host: string, options: ModalOptions): number {
     const opening = ++this.lastKey;
     this.dialogs.set(host, { ...options, opening, visible: true });
@@ -99,7 +99,7 @@ class Overlays {
     this.dialogs.set(host, { ...dialog, visible: false });
   }
 
-  /** The learner has gone, and what they were shown goes at once. */
+  /** The learner has signed out: the next one mustn't see what was open. */
   closeAll(): void {
     this.dialogs.clear();
     for (const { key } of this.alerts) this.removeAlert(key);

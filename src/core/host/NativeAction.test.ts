@@ -27,7 +27,7 @@ test.each([
   ]);
 });
 
-test("the store's review and missing apps are no matter of the Android host", () => {
+test("on Android neither the store's review nor a missing app hides anything", () => {
   const host = installTestHost({
     "AppActionModule.appCompareStatus": "0",
     "AppActionModule.isWeChatAppInstalled": "0",

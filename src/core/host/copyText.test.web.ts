@@ -33,7 +33,7 @@ test.each([
   expect(document.body.textContent).toBe("");
 });
 
-test("a browser that copies nothing is no success", async () => {
+test("the learner reads that a browser has copied nothing", async () => {
   Object.assign(document, { execCommand: () => false });
   Object.assign(navigator, { clipboard: { writeText: refuse } });
   await copyText("a");

@@ -3,7 +3,7 @@ import { NATIVE_PATH } from "./hostVocabulary";
 import { NativeAction } from "./NativeAction";
 import { openLink } from "./openLink";
 
-/** Opens a file to look at: Android does so itself. */
+/** Shows a file. Android's host has a page of its own for that. */
 export function openFile(uri: string): void {
   if (isAndroid() && uri) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri });
   else openLink(uri);

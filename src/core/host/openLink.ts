@@ -9,7 +9,7 @@ const APP_LINK = /^(tel|sms|mailto|weixin|alipays?|mqq\w*):/i;
 
 export const isAppLink = (url: string): boolean => APP_LINK.test(url);
 
-/** What a web page of Android can't show; the host has a page for it. */
+/** What Android's web view can't show; the host has a page for it. */
 const DOCUMENT = /\.(pdf|docx?|pptx?|xlsx?)(?=$|[?#])/i;
 
 /** Opens an address in the app's own web page. */
@@ -20,14 +20,14 @@ export function openLink(url: string): void {
   else if (url) routeTo("web", { uri: url });
 }
 
-/** Opens an address beside the page, where there are windows. */
+/** Opens an address in a window of its own where there are windows, which a phone doesn't have. */
 export const openWindow = openLink;
 
 /** Opens an address with the app that handles it. */
 export async function openAppLink(url: string): Promise<void> {
   if (!url) return;
   try {
-    // Not asked before: for most apps a phone says no unless the host has named them.
+    // Without `canOpenURL` before it: that says no for every app that the host doesn't name.
     await Linking.openURL(url);
   } catch {
     // On an iPhone there is nothing else to offer.

@@ -3,14 +3,14 @@ import { isIOS } from "../platform/platform";
 
 const FAILED = "图片保存失败";
 
-/** What an address mustn't hold. Such a picture shows all the same, but Android refuses to fetch it. */
+/** Characters that an address mustn't hold. Such a picture shows all the same, but Android refuses to download it. */
 const FOREIGN = /[\s"<>\\^`{|}]/g;
 
 /** Saves a picture to the photo album and tells the learner how it went. */
 export async function savePicture(url: string): Promise<void> {
   const { File, Paths } = await import("expo-file-system");
   const { Asset, requestPermissionsAsync } = await import("expo-media-library");
-  // The album makes a copy of its own; this one the phone clears away.
+  // The album makes a copy of its own, and the phone itself clears away what is in its cache.
   const file = new File(Paths.cache, `${Date.now() + Math.random()}.png`);
   try {
     await File.downloadFileAsync(url.replace(FOREIGN, encodeURIComponent), file);

@@ -20,5 +20,5 @@ async function load(url: string): Promise<Blob | undefined> {
   return response.status === 200 ? response.blob() : undefined;
 }
 
-/** The time keeps the browser from answering with a copy that it may not hand to this page. */
+/** A new address each time: the browser mustn't hand this page the copy that it has kept from showing the picture. */
 const afresh = (url: string) => `${url}${url.includes("?") ? "&" : "?"}${Date.now()}`;

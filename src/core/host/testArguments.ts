@@ -6,7 +6,7 @@ type Kinds = {
   [Name in keyof HostModules]: { [Method in keyof HostModules[Name]]?: string[] };
 };
 
-/** `id` is how the school writes its ids, which go on as they came. */
+/** `id` is the kind of the ids that the school sends, which the app hands on unchanged. */
 function kindsOf(platform: string, id: string): Kinds {
   const record = platform === "android" ? "string" : "object";
   const room = [record, "function"];

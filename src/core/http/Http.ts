@@ -12,8 +12,8 @@ import { TimeLimitIntercept } from "./lost/TimeLimitIntercept";
 /**
  * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
  * when it was refused, and with a `NoAnswer` when nothing came: `isEnvelope` tells them apart, and `showFailure` tells
- * the learner of both. Who has an answer of their own to code 203 asks with `orRefusal`. A change without an answer may
- * have gone through: `lost/lostAnswers.ts` tells what then.
+ * the learner of both. A caller that handles code 203 itself asks with `orRefusal`. A change without an answer may have
+ * gone through: `lost/lostAnswers.ts` tells what then.
  */
 
 const client = new HttpClient([
@@ -36,18 +36,19 @@ export const Http = {
   post: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).post(),
 
-  /** What the school wants as a POST although it does no harm once more: it sets something, removes it or counts. */
+  /** A POST that does no harm when it is sent twice: it sets something, removes it or counts. */
   postToChange: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).purpose("change").post(),
 
-  /** A question that the school wants as a POST. */
+  /** A POST that only asks. */
   postToRead: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).purpose("read").post(),
 
-  /** What the school wants as a GET although it adds something, or changes it. */
+  /** A GET that adds something: the same once more makes a second one. */
   getToAdd: (path: string, params?: object, options?: HttpOptions) =>
     Http.common(path, params, undefined, options).purpose("add").get(),
 
+  /** A GET that changes something. */
   getToChange: (path: string, params?: object, options?: HttpOptions) =>
     Http.common(path, params, undefined, options).purpose("change").get(),
 

@@ -18,7 +18,7 @@ export const isEnvelope = (value: unknown): value is ResponseEnvelope =>
 /** To "add" something once more makes a second one; a "change" once more changes nothing. */
 export type Purpose = "read" | "add" | "change" | "upload";
 
-/** What a caller may want otherwise for one call. */
+/** The options of a single call. */
 export interface HttpOptions {
   header?: Record<string, string>;
   /** Takes the place of the session's token. */
@@ -30,8 +30,8 @@ export interface HttpOptions {
   /** The learner hasn't asked for it: a refusal isn't told, and leads nobody to the sign-in. */
   isQuiet?: boolean;
   /**
-   * What tells a change from others of the same address, in place of its query and its body: these say more, such as a
-   * code or a reason, or less, without a toggle's new state.
+   * By this a change is recognised when it is sent again, in place of its query and its body. For changes whose query
+   * and body hold more, such as a code that is new each time, or less, such as a toggle without its new state.
    */
   identity?: unknown;
   /** Hears a refusal with code 201 before the call fails. */

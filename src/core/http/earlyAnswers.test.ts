@@ -36,7 +36,7 @@ test.each([
   expect(await asked()).toBe(2);
 });
 
-test("an early refusal is told when somebody wants the answer, and not before", async () => {
+test("an early refusal is told when the app asks for the answer, and not before", async () => {
   await school.answer({ path, code: 201, msg: "系统维护中" });
   askEarly(path);
   await school.settled();

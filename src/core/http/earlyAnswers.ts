@@ -50,7 +50,7 @@ function keep({ input, init }: HttpRequest): HttpResponse {
     response: atMost(PATIENCE, response),
   };
   answer.response.catch(() => {
-    // A phone has few lines to a server, and one that hangs would hold up the next questions.
+    // A phone opens few connections to a server, and one that hangs would hold up the next requests.
     ending.abort();
     if (earlyAnswers.get(input) === answer) earlyAnswers.delete(input);
   });

@@ -33,8 +33,8 @@ export const httpHooks: HttpHooks = {
 };
 
 /**
- * Tells later whether the learner is still the one of now. Whoever signs in anew is the same, and goes on with what they
- * have begun; whoever has signed out isn't.
+ * Gives a function that tells later whether the learner is still the same. They are when they have signed in anew, and
+ * go on with what they have begun; they aren't when they have signed out.
  */
 export function followLearner(): () => boolean {
   const whoAsks = () => httpHooks.token() && httpHooks.learner();

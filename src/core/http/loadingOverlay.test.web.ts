@@ -32,7 +32,7 @@ test("the overlay stays until every call that asked for it has settled", async (
   await quiet;
 });
 
-test("whoever has left a page waits no more for its calls", async () => {
+test("the overlay goes when the learner leaves the page that waits", async () => {
   const answers = openServer();
   void Http.get("hangs", {}, { showLoading: true });
   loadingOverlay.leave();

@@ -1,7 +1,7 @@
 import type { ResponseEnvelope } from "./HttpClient";
 import { HttpCodeEnum } from "./HttpCodeEnum";
 
-/** For an answer that holds nothing to show: to throw as if the school had refused it, with a reason. */
+/** To throw where an answer holds nothing to show: the page tells it as a refusal of the school. */
 export const refusal = (msg = ""): ResponseEnvelope => ({
   code: HttpCodeEnum.ERROR_NOT_INTERCEPT,
   msg,

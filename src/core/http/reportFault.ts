@@ -1,6 +1,6 @@
 import { NoAnswer } from "./NoAnswer";
 
-/** What neither the school nor the way to it is to blame for is a fault of the app, and looks like a dead network. */
+/** Logs a fault of the app itself. The learner is told that the network fails, so nobody would notice it otherwise. */
 export function reportFault(failure: unknown): void {
   if (failure instanceof Error && !(failure instanceof NoAnswer)) console.error(failure);
 }

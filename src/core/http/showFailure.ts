@@ -6,8 +6,8 @@ import { UnansweredChange } from "./lost/UnansweredChange";
 import { reportFault } from "./reportFault";
 
 /**
- * Tells why a request failed. The chain has shown many refusals already, and the same notice at the same moment
- * changes nothing. Without an answer there is no `msg`, and nobody else would tell the learner.
+ * Tells why a request failed. The HTTP client has shown many refusals already; the same toast once more does no harm.
+ * Where no answer came, only this tells the learner.
  */
 export function showFailure(failure: unknown): void {
   reportFault(failure);

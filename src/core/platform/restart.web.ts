@@ -1,11 +1,11 @@
 import { atMost } from "../atMost";
 
 const RESTARTED = "restarted";
-/** How long (ms) the page doesn't start anew by itself again. */
+/** The page doesn't start anew by itself twice within this time (ms). */
 const PAUSE = 5 * 60_000;
 
 const TYPED = "typed";
-/** A password is stored nowhere. */
+/** Without passwords, which are never stored. */
 const FIELDS = "input:not([type=password], [type=file]), textarea";
 /** How long (ms) the server may take, and a field to be drawn again. */
 const PATIENCE = 15_000;
@@ -15,8 +15,8 @@ const fields = () => [...document.querySelectorAll<Field>(FIELDS)];
 const nameOf = ({ placeholder, ariaLabel }: Field) => `${placeholder} ${ariaLabel}`;
 
 /**
- * Starts the page anew with what was typed. Rejects where its server doesn't answer, for the browser would show an error
- * of its own, or when nobody wants it any more by then.
+ * Starts the page anew and keeps what was typed. Rejects where the server doesn't answer, since the browser would show
+ * an error page, and where `isWanted` says no by then.
  */
 export async function restart(isWanted = () => true): Promise<never> {
   const { ok } = await atMost(PATIENCE, fetch(location.href, { cache: "no-store" }));
@@ -25,11 +25,11 @@ export async function restart(isWanted = () => true): Promise<never> {
   sessionStorage.setItem(TYPED, JSON.stringify(typed.map((field) => [nameOf(field), field.value])));
   sessionStorage.setItem(RESTARTED, String(Date.now()));
   location.reload();
-  // Nothing goes on until then.
+  // The caller waits until the page is gone.
   return new Promise(() => {});
 }
 
-/** Once more wouldn't help. */
+/** Then starting it once more wouldn't help. */
 export const hasJustRestarted = (): boolean =>
   Math.abs(Date.now() - Number(sessionStorage.getItem(RESTARTED))) < PAUSE;
 
@@ -43,7 +43,7 @@ export function putBackTyped(): void {
       const value = typed.get(nameOf(field));
       if (value === undefined || field.value) continue;
       typed.delete(nameOf(field));
-      // React hears of it only by the browser's own setter.
+      // React replaces a field's setter, and doesn't notice a value that is set through that.
       Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), "value")?.set?.call(
         field,
         value,

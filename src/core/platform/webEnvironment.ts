@@ -37,18 +37,18 @@ export const pageUrl = (): string => "";
 /** The address of the page so many steps back, if it is one of this site. Older browsers don't tell. */
 export const addressBefore = (_steps: number): string => "";
 
-/** The browser has kept this page, and shows it again to whoever goes back. Gives what ends the watch. */
+/** Calls `onReturn` when the browser shows this page again that it has kept. Gives a function that ends the watch. */
 export const watchReturn =
   (_onReturn: () => void): (() => void) =>
   () => {};
 
-/** Another page of this site has stored something under the key, or may have done so before this one came back. */
+/** Calls `onNews` when another tab has stored something under the key, or may have while the browser kept this page. */
 export const watchStored = (_key: string, _onNews: () => void): void => {};
 
-/** Who sees this page had it open before it was loaded. */
+/** Whether this page was open already: the learner or the browser has loaded it again. */
 export const isReloaded = (): boolean => false;
 
-/** Leaves a note for whoever comes back to this page from another site, and reads it there. */
+/** Leaves a note at this place of the browser's history. `readNote` finds it there after a visit to another site. */
 export const leaveNote = (_note: string): void => {};
 
 export const readNote = (): string => "";

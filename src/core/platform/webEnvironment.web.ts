@@ -55,7 +55,7 @@ export function getQueryByKey(key: string): string {
   return "";
 }
 
-/** Gives a parameter that the page address has another value. */
+/** Changes a parameter of the page address, where it has that. */
 export function changeQuery(key: string, value: string): void {
   const url = new URL(pageUrl());
   if (!url.searchParams.has(key)) return;
@@ -91,10 +91,10 @@ export function isReloaded(): boolean {
   return start?.type === "reload" || ("wasDiscarded" in document && document.wasDiscarded === true);
 }
 
-/** Read at once: the navigator soon writes the state of this place anew. */
+/** Read at once, since the navigator soon replaces this state. */
 const note: unknown = window.history.state?.note;
 
-/** It stands at this place of the history, so that no other way to the page finds it. */
+/** In the history's state, so that only going back to this place finds it. */
 export const leaveNote = (text: string): void =>
   window.history.replaceState({ ...window.history.state, note: text }, "");
 

@@ -62,7 +62,7 @@ const addressOf = ({ name, params }: { name: string; params?: object }) =>
 
 const thingOf = (name: string, params?: object) => `${name} ${(params as RouteParams)?.id}`;
 
-/** What the page or tab under the topmost one shows, also when that one was loaded anew after a visit to another site. */
+/** What the page or tab under the topmost one shows, also after the browser has come back from another site. */
 function coveredThing(): string {
   const below = stackRoutes().at(-2);
   if (!below) return readNote();
@@ -75,7 +75,7 @@ function go(action: Parameters<typeof navigationRef.dispatch>[0]): void {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
-/** There is one tab host: whoever wants it goes back to it. */
+/** There is only one tab host: to open it is to go back to it. */
 const toHome = (params?: object) => CommonActions.navigate("home", params, { pop: true });
 
 /** Two tabs show the same screen. */
@@ -102,12 +102,12 @@ class RouterManager {
   }
 
   /**
-   * A push that no tap asked for, such as the login screen after a session has ended. It is never dropped, and takes away
-   * what the page before has opened.
+   * A push that no tap asked for, such as the login screen after a session has ended. It is never dropped, and takes
+   * away what the page before has opened.
    */
   redirect<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
     lastCall = Date.now();
-    // What the school says while the app starts can still be read at home.
+    // What the school tells while the app starts stays open above the home page.
     if (name !== "home") ModalManager.closeAllOf(this.getPageKey());
     open(name, params);
   }
@@ -138,11 +138,11 @@ class RouterManager {
     const covered = below.at(-1);
     let count = routes.length - below.length;
     if (covered && (!target || addressOf(covered) === addressOf(target))) {
-      // A browser goes back as well, and doesn't show the page once more.
+      // In a browser this goes back in the history, too; a new state would add the page there a second time.
       this.pop(count);
       return true;
     }
-    // Once they were loaded anew, only the browser knows what they cover, which may be more of them.
+    // After a reload only the browser's history knows what these screens covered, perhaps more of them.
     while (!covered && names.includes(resolvePath(addressBefore(count))?.name ?? "")) count++;
     const address = covered ? "" : addressBefore(count);
     if (target ? address === pathOf(target.name, target.params) : isOfApp(address)) {
@@ -155,7 +155,7 @@ class RouterManager {
     return true;
   }
 
-  /** Takes the screens with these names off a phone's stack that the topmost one covers. */
+  /** Removes the screens with these names from below the topmost one, on a phone. */
   forget(names: readonly string[]): void {
     const routes = stackRoutes();
     const left = routes.filter((route) => route === routes.at(-1) || !names.includes(route.name));
@@ -252,7 +252,7 @@ class RouterManager {
     return { routes: [firstPage] };
   }
 
-  /** For what comes late: tells then whether the learner is still on the page of now. */
+  /** Gives a function that tells later whether the learner is still on this page. */
   followPage(): () => boolean {
     // Until the navigator stands, the tab that the app opens with goes by the key of the tab host.
     const pageKeys = () => [this.getCurrentRoute()?.key ?? FIRST_KEY, stackRoutes().at(-1)?.key];
@@ -264,7 +264,7 @@ class RouterManager {
   async pageStands(): Promise<void> {
     const { name = "" } = this.getCurrentRoute() ?? {};
     const screen = RouteTable[name]?.screen as { prepare?: () => Promise<unknown> } | undefined;
-    // Whoever goes back from a page that never comes can press again.
+    // If the code never comes, the learner can go back and press again.
     await atMost(PATIENCE, Promise.resolve(screen?.prepare?.())).catch(() => undefined);
     await new Promise((resolve) => setTimeout(resolve, SLIDE));
   }
@@ -284,7 +284,7 @@ class RouterManager {
     leaveNote(coveredThing());
   }
 
-  /** Tells then whether the learner is on one of the pages that lie on each other now. */
+  /** Gives a function that tells later whether the learner is on one of the pages that are open now. */
   followStack(): () => boolean {
     const keys = stackRoutes().map(({ key }) => key);
     return () => keys.includes(stackRoutes().at(-1)?.key ?? "");

@@ -11,8 +11,8 @@ import { isPad, isWeb } from "../platform/platform";
  * Sizes are designed for a window 375 points wide. `ScaledStyleSheet.create` (many styles) and `createStyle` (one)
  * scale them to the real window once, when the styles are created; tablets and wide windows aren't scaled.
  *
- * Whoever zooms in makes a browser's window narrower. So sizes follow it only between two widths: they would shrink
- * again by as much as they have grown.
+ * In a browser sizes follow the window only between two widths. Zooming in makes the window narrower, and would
+ * otherwise shrink everything by as much as it enlarges it.
  */
 
 export const CommonConstants = { DESIGN_WIDTH: 375 } as const;

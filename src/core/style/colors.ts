@@ -5,7 +5,7 @@ import { isWeb } from "../platform/platform";
 
 const needsContrast = isWeb() && globalThis.matchMedia?.("(prefers-contrast: more)").matches;
 
-/** The school's colours are too bright to be read by everybody: who asks their browser for more contrast gets a darker one. */
+/** The school's colours are too bright for some eyes: browsers that are set to more contrast get a darker one. */
 export const readable = (color: string, dark: string): string => (needsContrast ? dark : color);
 
 const BROWN = "#A35F00";
@@ -39,7 +39,7 @@ export const globalColors = {
   mainTextColor: BROWN,
   /** Red for text, and under white text; the price's is too light. */
   deepRedColor: "#C92A17",
-  /** Leads on; the brighter blue is too light for text. */
+  /** For links; the brighter blue is too light for text. */
   linkColor: "#0067C0",
   supportDarkColor: "#888888",
   supportLightColor: "#EFEFEF",
@@ -90,9 +90,9 @@ export const globalStyles = {
     fontWeight: "bold",
     color: globalColors.titleColor,
   }),
-  /** What is told below either. */
+  /** The text below either of these titles. */
   contentLine: style({ fontSize: 13, lineHeight: 20, color: globalColors.contentColor }),
-  /** There, and not to be pressed now. */
+  /** For what can't be pressed now. */
   faded: style({ opacity: 0.5 }),
   wordBreak: (isWeb() ? { wordBreak: "break-all" } : {}) as TextStyle,
   /** What `showModal` shows. */

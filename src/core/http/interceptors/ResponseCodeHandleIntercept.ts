@@ -31,7 +31,7 @@ export const ResponseCodeHandleIntercept = {
     const isOnPage = globalRouter.followPage();
     const isOthers = followNextLearner();
     const answer = await chain.proceed(request);
-    // A post whose picture was on its way would otherwise be sent in the name of the next one.
+    // Otherwise a post that waits for the upload of its picture would be sent in the next learner's name.
     if (isOthers()) throw new NoAnswer("Somebody else has signed in");
     const envelope = parseJson(await (answer.response as Response).text());
     if (!isEnvelope(envelope)) throw new NoEnvelope();
@@ -95,14 +95,14 @@ function showAlertOnce(msg: string): void {
   if (msg && !overlays.alerts.some(({ message }) => message === msg)) void showNoTitleAlert(msg);
 }
 
-/** Tells later whether somebody else has signed in since, in place of the learner of now. */
+/** Gives a function that tells later whether another learner has signed in since. */
 function followNextLearner(): () => boolean {
   const isVisitor = !httpHooks.token();
   const learner = httpHooks.learner();
   return () => !isVisitor && httpHooks.learner() !== learner;
 }
 
-/** Whoever has signed in, or out, since the request hears nothing of the end of that session. */
+/** The learner has signed in or out since the request, so the end of its session doesn't concern them. */
 function isOfEarlierSession({ init, extra }: HttpRequest): boolean {
   const token = httpHooks.token();
   return !extra.token && init.headers.Authorization !== (token ? `Bearer ${token}` : undefined);
