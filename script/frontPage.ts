@@ -6,8 +6,8 @@ import { sharedPages } from "../src/shell/sharedPages.ts";
 import { settings } from "./settings.ts";
 
 /**
- * What `index.html` needs of the build: a first script that starts the app, and its requests and the page's own scripts
- * beside it, and the policy that lets no other script in.
+ * Adds to `index.html` a first script, which starts the app and meanwhile sends its first requests, and the policy that
+ * lets no other script in.
  */
 export const frontPage: Plugin = {
   name: "front-page",
@@ -23,13 +23,13 @@ export const frontPage: Plugin = {
         const own = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(file)));
         if (!own) throw new Error(`${file} has no script`);
         const names = new Set([own.fileName]);
-        // It grows while it is read.
+        // The loop also reaches the names that it adds.
         for (const name of names)
           for (const imported of chunks.find(({ fileName }) => fileName === name)?.imports ?? [])
             if (imported !== main) names.add(imported);
         return [...names];
       };
-      // What texts are cleaned with comes late, but nearly all of these pages have one.
+      // The code that cleans texts comes on demand elsewhere, but nearly all of these pages have a text.
       const cleaner = scriptsOf("/src/ui/html/cleanHtml.ts");
       const pages = Object.entries(sharedPages).map(([address, { screens, ...page }]) => [
         address,

@@ -41,7 +41,9 @@ function nameOf(node: Node): string {
 
 const isFunction = (node: Node) => /Function|^(Object|Class)Method$/.test(node.type);
 
-/** `globalRouter.push`, `routeTo`, or a function of ours that does either at once. Names count only for what is imported. */
+/**
+ * `globalRouter.push`, `routeTo`, or a function of ours that does either at once. `OPENS` is for imported names only.
+ */
 function acts(callee: Node): boolean {
   const name = nameOf(callee);
   if (GUARDED.test(name)) return false;
@@ -109,7 +111,7 @@ const files = globSync("src/**/*.{ts,tsx}", { exclude }).map((file) => {
   return { file, program, functions: noteAll(new Map(), program) };
 });
 
-// One may call another.
+// A function that calls a mover is one itself, so this goes on until none is found.
 for (let before = -1; movers.size > before; ) {
   before = movers.size;
   for (const { functions } of files) {
@@ -147,7 +149,7 @@ function check(file: string, program: Node): void {
         if (name === "fetch" && callee.type === "Identifier" && !FETCHES.test(file))
           refuse(node, "requests go through Http");
         let isOver = walk(callee, isLate);
-        // What it is given runs at once, or once it has ended.
+        // A function among the arguments runs at once, or when the call has ended.
         for (const work of node.arguments)
           if (isFunction(work)) walkParts(work, isOver || LATER.test(name));
           else isOver = walk(work, isOver);

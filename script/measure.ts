@@ -56,7 +56,7 @@ async function open(browser: Browser, url: string) {
   await page.goto(url);
   await reached("home");
   await page.waitForLoadState("networkidle");
-  // On a busy machine it is drawn only after that; some pages have none.
+  // On a busy machine the heading is drawn only now; some pages have none.
   await reached("read", 3000).catch(() => {});
   const times = await page.evaluate(() => {
     const last = (name: string) => performance.getEntriesByName(name).at(-1)?.startTime ?? 0;

@@ -77,7 +77,7 @@ await Promise.all([
     },
   }),
 ]);
-// On their own, for a busy machine would upset them. One that passes at its second try is shown, and fails nothing.
+// Alone, since they fail on a busy machine. A test that passes at its second try is shown, but fails nothing.
 await check("test:browser", {
   args: ["--reporter=list,json", "--retries=1"],
   env: { WEB_ROOT: "dist/web", PLAYWRIGHT_JSON_OUTPUT_FILE: join(reports, "test:browser") },

@@ -2,7 +2,7 @@ import { plainToClass, readRecord } from "../core/beans";
 import { UrlHelper } from "../core/host/UrlHelper";
 import { settings } from "../core/platform/settings";
 
-/** What the demos try the host and the school with; a setting of the build, since nobody else's will do. */
+/** What the demos share, play and pay. It must be the school's own, so a setting of the build has it. */
 class Samples {
   /** An address, or a path of the school's server. */
   picture = "demo/media/course-101.jpg";

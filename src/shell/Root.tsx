@@ -68,7 +68,7 @@ function Cover() {
     const patience = setTimeout(() => setSlow(true), PATIENCE);
     return () => clearTimeout(patience);
   }, []);
-  // An upload may take minutes; whoever goes back needn't wait for it.
+  // An upload may take minutes: going back takes the cover away.
   useEffect(() => {
     const isOnPage = globalRouter.followPage();
     return navigationRef.addListener("state", () => isOnPage() || loadingOverlay.leave());

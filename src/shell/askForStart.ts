@@ -16,7 +16,7 @@ export const askForStart = (): (() => void) =>
   when(
     () => globalStore.campusStore.getSchoolId() !== 0,
     async () => {
-      // Android sends five questions at a time, and the one for the campuses comes first.
+      // Android sends five requests at a time, and the one for the campuses must be the first of them.
       await undefined;
       const settings = `api/app/config/${configGroups()}`;
       askEarly(

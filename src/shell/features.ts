@@ -97,7 +97,7 @@ const all = [
 type Drawn<Each> = Each extends { routes: infer Own } ? keyof Own : never;
 type Cards<Each> = Each extends { cards: infer Own } ? keyof Own : never;
 
-/** Names by which a call could ask for something, and find nothing. */
+/** Declared screens and cards that no feature draws. */
 type Missing =
   | Exclude<RouteName, Drawn<(typeof all)[number]> | "openCourseList">
   | Exclude<CardKey, Cards<(typeof all)[number]>>;

@@ -3,7 +3,7 @@ import { pushMessages } from "../core/host/pushMessages";
 import { hostModules } from "../core/platform/hostModules";
 import { isIOS } from "../core/platform/platform";
 
-/** What runs beside the app from its start on. WeChat and crash reports go in the order that each platform needs. */
+/** Starts what the host runs beside the app. Each platform needs its own order of WeChat and crash reports. */
 export function startHostServices(): void {
   const services = isIOS()
     ? [startCrashReports, registerWeChat]
@@ -11,7 +11,7 @@ export function startHostServices(): void {
   for (const start of [...services, pushMessages.listen]) attempt(start);
 }
 
-/** The first screen is there. */
+/** Tells the host that the first screen is there. */
 export const tellHostOfApp = (): void => attempt(NativeAction.appHavePreloaded);
 
 /** A host that has no such module, or another form of it, runs the app all the same. */

@@ -17,7 +17,7 @@ test.each([
   ["a link", followLink("h5/messageList")],
   ["a push message", openPushMessage({ template_type: "cancel_order" })],
   ["an answer that opens a page", () => globalRouter.redirect("messageList")],
-])("%s takes away what the page before has asked, and nothing is done", async (_, follow) => {
+])("%s closes the question of the page before, which counts as a no", async (_, follow) => {
   const school = await openAsLearner("orderDetail", { order_id: 20 });
   await press("取消订单");
   expect(screen.getByText("确定要取消订单么？")).toBeVisible();
@@ -38,7 +38,7 @@ test.each([
 test.each([
   ["a link", followLink("h5/course_detail?id=114")],
   ["a push message", openPushMessage({ template_type: "detail", jump_type: 1, id: 114 })],
-])("the page to which %s leads from the sign-in can ask for one itself", async (_, follow) => {
+])("a page that %s opens over the sign-in can open the sign-in again", async (_, follow) => {
   openStores();
   await openScreen("login");
   await act(follow);
@@ -52,7 +52,7 @@ test.each([
   ["a link", followLink("h5/order_list")],
   ["a push message", openPushMessage({ template_type: "order_no_pay" })],
 ])(
-  "what %s opens over the sign-in asks for one at once, and stands there after it",
+  "a learner's page that %s opens over the sign-in asks for one, and is shown after it",
   async (_, follow) => {
     openStores();
     await openScreen("login");

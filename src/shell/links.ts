@@ -44,7 +44,7 @@ function skipLaunch(): void {
   NativeAction.appLinkToMainSuccess();
 }
 
-/** Links come to a phone later, by themselves. */
+/** On a phone the link that opened the app is followed later, by `listenForLinks`. */
 export const firstPage = (isSwitchSchool: boolean): FirstPage => ({
   name: isSwitchSchool ? "school" : "launch",
 });

@@ -53,10 +53,10 @@ export const linking: LinkingOptions<object> = {
   getPathFromState: addressOfState,
 };
 
-/** A page that the browser's Forward covers takes along what stands above it. */
+/** The browser's Back and Forward close what the page before has opened, and skip the sign-in's form. */
 window.addEventListener("popstate", () => {
   const cover = followCover();
-  // The navigator listens later, and moves at once.
+  // The navigator hears of it after this listener, and then moves at once.
   setTimeout(() => {
     cover();
     skipForm();
@@ -65,7 +65,7 @@ window.addEventListener("popstate", () => {
 
 export function listenForLinks(): () => void {
   const [start] = performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
-  // The browser had to load this page anew for the way back. A form that was left for WeChat leads on by itself.
+  // The browser has gone back and had to load this page anew. A form that was left for WeChat goes on by itself.
   if (start?.type === "back_forward" && !readNote()) skipForm();
   RichTextHelper.bindRichTextImgPreview();
   return () => RichTextHelper.removeBindRichTextImgPreview();

@@ -3,7 +3,7 @@ import { overlays } from "../core/dialogs/overlays";
 import type { TabName } from "../core/router/routes";
 import { openAsLearner, shown, wait } from "./testApp";
 
-/** Until it stands again, the school hears everything, and no answer comes back. */
+/** The school gets everything, but no answer comes back. Gives a function that ends this. */
 function breakLine(): () => void {
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {

@@ -34,7 +34,8 @@ export function beginPage(build: Build): void {
   };
   chooseOutline();
 
-  // The app's own script has the network to itself. Once it runs, nothing else could be asked for.
+  // The app's own script is fetched alone, to come soonest. The page's other ones are asked for just before it runs,
+  // since it then keeps the browser busy.
   const mainIsThere = new Promise<void>((resolve) => {
     if (document.createElement("link").relList.supports("modulepreload")) preload(main, resolve);
     else resolve();
@@ -45,7 +46,7 @@ export function beginPage(build: Build): void {
     document.querySelector("#lost button")?.addEventListener("click", () => location.reload());
   };
   const patience = setTimeout(tellOfLoss, 30_000);
-  // Behind a short link another page starts, if the school soon tells which.
+  // A short link leads to another page. The app starts with that one if the school tells it soon.
   let tellPage = () => {};
   const pageIsKnown =
     openedPage()?.leadsOn &&
@@ -61,7 +62,7 @@ export function beginPage(build: Build): void {
     script.src = `/${main}`;
     script.onload = () => {
       clearTimeout(patience);
-      // On a very slow line it may be there already.
+      // On a very slow line the notice may be shown already.
       document.querySelector("#lost")?.remove();
     };
     script.onerror = tellOfLoss;
@@ -176,14 +177,14 @@ export function beginPage(build: Build): void {
     if (isFrontPage) askAll(homeQuestions, schoolid);
   };
 
-  /** The largest of a page, by the names that the answers give them. */
+  /** The largest pictures of a page. Each kind of answer has its own name for them. */
   // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
   const picturesOf = ({ info, ...thing }: any): unknown[] => {
     const { cover_img, cover_image, background_image, wap_banner, resources, img } = info ?? thing;
     const [file] = resources ?? [];
     const ofPost = file?.type === 1 ? file.resource_url : undefined;
     const cover = cover_img ?? cover_image ?? background_image ?? wap_banner?.[0]?.banner_img;
-    // A text begins with its own, and a question is explained by a lesson.
+    // A text may begin with a picture, and a question may have a lesson that explains it.
     const text = new DOMParser().parseFromString(
       thing.ques_stem ?? thing.content ?? "",
       "text/html",
@@ -235,7 +236,7 @@ export function beginPage(build: Build): void {
         if (campus) for (const answer of answers.values()) answer.schoolid = String(campus);
         askForPage(String(campus || schoolid));
       } else {
-        // The app finds what isn't known here, such as a page beside it.
+        // The app itself follows any other address, such as one of another site.
         askAll(startQuestions, schoolid);
       }
       tellPage();

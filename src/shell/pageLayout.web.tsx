@@ -17,7 +17,7 @@ export const pageLayout = ({ children, route, options }: Props) => (
   </ScreenFrame>
 );
 
-/** A browser itself reads out the page that it has loaded. */
+/** The first page takes no focus: the browser itself reads it out. */
 let isFirst = true;
 
 /**

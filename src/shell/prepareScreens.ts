@@ -8,7 +8,7 @@ import { type Lazy, preparations, prepareScreen } from "../ui/page/lazyScreen";
 
 /** Fetches the code of screens before a browser opens them. Phones have all of it. */
 
-/** That of the page that was opened, while the app still asks about the school. */
+/** Fetches the opened page's, while the app still asks about the school. */
 export function prepareOpenedScreen(): void {
   const { pathname } = window.location;
   const [name] = toSegments(pathname);
@@ -20,15 +20,15 @@ export function prepareOpenedScreen(): void {
 }
 
 /**
- * That of all others once the first page rests, so that each then opens after one answer of the school, also when a new
- * version has taken its place meanwhile.
+ * Fetches that of all others once the first page has loaded. Each then opens after one answer of the school, also when
+ * a new version of the app has removed the files meanwhile.
  */
 export async function prepareOtherScreens(): Promise<void> {
   await firstPageRests();
   await prepareParts();
   const { connection } = navigator as { connection?: { saveData?: boolean } };
   if (connection?.saveData) return;
-  // It stands where the network is gone, and couldn't come then.
+  // This picture is shown when the network is gone, and couldn't be fetched then.
   const { uri = "" } = image("module_common_ic_error") as ImageURISource;
   Image.prefetch(uri).catch(() => {});
   const tabs = Object.values(TabTable).map(

@@ -27,7 +27,9 @@ import "./testSettings";
 installTestHost();
 startUp();
 
-/** Tests run faster than their clocks; each begins after the one before, or its first press would count as a second one. */
+/**
+ * Each test's clock begins a second after the last one's end: the router drops a press that follows another too soon.
+ */
 let nextStart = 0;
 afterEach(() => {
   nextStart = Date.now() + 1000;

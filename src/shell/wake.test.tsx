@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test("whoever comes back to the sign-in page on the next day is signed in for that one, too", async () => {
+test("a learner who comes back to the check-in page on the next day is checked in for that day, too", async () => {
   const { school } = openStores();
   await signIn(school);
   await openScreen("sign");

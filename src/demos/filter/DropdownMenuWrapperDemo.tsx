@@ -18,7 +18,7 @@ const tabs = (): FilterTab[] => [
   { tabType: "normal", title: "tabxx", selectIndex: 0, queryKey: "normalKey" },
   { tabType: "normal", title: "tabxx2", selectIndex: 0, queryKey: "normalKey2" },
   { tabType: "multi", title: "tab3", data: GROUPS, selectIndex: [1, 0], queryKey: "attr" },
-  // Finds no room on the bar.
+  // The bar has no room for this one.
   { tabType: "sort", title: "价格", selectIndex: SORT_STATUS.INIT, queryKey: "sortBy" },
 ];
 

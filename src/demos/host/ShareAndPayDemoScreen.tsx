@@ -22,7 +22,7 @@ const ACTIONS: Record<string, () => unknown> = {
   QQ登陆退出: () => NativeAction.exitAuthorLogin(QQ),
 };
 
-/** Calls the host's sharing, payments and sign-ins. What comes of them isn't shown. */
+/** Calls the host's sharing, payments and sign-ins, without showing their results. */
 export default function ShareAndPayDemoScreen() {
   return wrapWithSafe(
     Object.entries(ACTIONS).map(([name, act]) => (

@@ -3,7 +3,7 @@ import { Animated } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { type StickyHeaderProps, SvlStickyHeaderView } from "./SvlStickyHeaderView";
 
-/** Scrolls its children, and drives the header that is one of them. Scripts have no part in it. */
+/** Scrolls its children, and moves the header among them on the native side, which keeps up with the finger. */
 export function SvlStickyScrollContent({ children }: { children: ReactNode }) {
   const [stickyScrollY] = useState(() => new Animated.Value(0));
   const [follow] = useState(() =>
