@@ -31,7 +31,7 @@ export class Learner {
   /** Payments whose result they haven't waited for, by order. The money may be on its way. */
   readonly unconfirmed = new Map<string, { pay_type: string; payment_number: string }>();
 
-  /** The profile is asked for at several places, and changed. */
+  /** Several places ask for the profile or change it, and an older answer mustn't undo that. */
   private readonly ask = answersInOrder();
 
   constructor() {
@@ -42,7 +42,7 @@ export class Learner {
     );
   }
 
-  /** The school has taken a change: what it has said before is out of date. */
+  /** For a change that the school has taken: an answer that was asked for before it is out of date. */
   changeUserInfo(fields: Partial<UserInfoBean>): void {
     this.ask()();
     this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);

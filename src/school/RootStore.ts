@@ -34,7 +34,7 @@ export class RootStore {
     fillHttpHooks();
   }
 
-  /** Whoever is signed in; an empty record while nobody is. */
+  /** The one who is signed in; an empty record while nobody is. */
   get learner(): Learner {
     return this.accountStore.isLogin ? this.accountStore.learner : this.visitor;
   }

@@ -3,7 +3,7 @@ import { orFound } from "../core/http/lost/lostAnswers";
 import { globalStore } from "./globalStore";
 
 export interface Written {
-  /** Whose it is, where that isn't certain. */
+  /** The author, in lists that hold other learners' texts, too. */
   user_id?: number;
   content: string;
   /** Unix seconds. */
@@ -13,16 +13,16 @@ export interface Written {
 /** The school's clock is known to the second, and not all of its machines agree. */
 const TOLERANCE = 5;
 
-/** Recognises what the school gets from now on, or from a later moment. */
+/** Gives a test for what the school gets from now on, or from a later moment (Unix seconds). */
 export function justMade(from = 0): (made: Pick<Written, "created_at">) => boolean {
   const since = Math.max(from, schoolNow() - TOLERANCE);
   return ({ created_at }) => Number(created_at) >= since;
 }
 
-/** The last text that the school has got. From then on an equal one is another. */
+/** The last text that the school has got. An equal one that is sent later is new, and mustn't be taken for this one. */
 let last = { content: "", from: 0 };
 
-/** As `orFound`, for what the learner is writing: it is looked for among what the school `lists`. */
+/** `orFound` for a text that the learner sends: it is looked for among those that `list` gives. */
 export async function orWritten<Change, Found extends Written>(
   content: string,
   change: Promise<Change>,

@@ -11,7 +11,7 @@ import { HttpUpdateUrl } from "./sites/HttpUpdateUrl";
 
 let isOpen = false;
 
-/** Without it a screen would stand there without a school, and fail for no visible reason. */
+/** Without `openStores` a screen would have no school, and fail for no visible reason. */
 export function mustBeOpen(): void {
   if (!isOpen) throw new Error("openStores() comes first: it gives the test its school");
 }

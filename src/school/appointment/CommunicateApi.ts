@@ -64,7 +64,7 @@ export interface LessonParties {
 export const CommunicateApi = {
   async getInfo(parties: LessonParties): Promise<Communication> {
     const reply = toRecord(await Http.postToRead("api/app/oto/communicate/index", parties));
-    // Their groups come by name or as a list.
+    // The messages come in groups, which are a list or have names.
     const groups = Object.values(Object(reply.communicate));
     return {
       base_info: plainToClass(CommunicateInfoBean, reply.base_info),

@@ -93,7 +93,7 @@ test("two syncs at the same time write each event once", async () => {
   expect(written()).toEqual(["【网校】函数", "【网校】期末"]);
 });
 
-test("what the school plans before the calendar is known is never written", async () => {
+test("what a sync finds while there is no calendar is never written", async () => {
   await calendarIs("");
   await CalendarSyncHelper.saveCalendarDatas();
   await calendarIs("42");

@@ -50,7 +50,7 @@ export const phoneCalendar = {
       endDate: new Date(endDate),
       notes,
       url,
-      // Without one of its own an event reminds nobody.
+      // An event without an alarm reminds nobody.
       alarms: [{ relativeOffset: -MINUTES_BEFORE, method: AlarmMethod.ALERT }],
     });
     return saved.id;

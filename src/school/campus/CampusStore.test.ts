@@ -53,7 +53,7 @@ test.each([
   expect(campuses.getSchoolId()).toBe(id);
 });
 
-test("what stands already loads anew when the list names another campus", async () => {
+test("open pages load anew when the list brings another campus", async () => {
   const reload = jest.fn();
   const listening = addEventListener(CAMPUS_CHANGED, reload);
   await start([province([1, 2])]);
@@ -63,7 +63,7 @@ test("what stands already loads anew when the list names another campus", async 
   listening.remove();
 });
 
-test("whoever has a campus doesn't wait for the list of all", async () => {
+test("a learner who has chosen a campus doesn't wait for the list of all", async () => {
   await StorageHelper.save(SCHOOL, { currentSchool: { id: 2 } });
   jest.spyOn(CampusApi, "getCampusNav").mockReturnValue(new Promise(() => {}));
   await campuses.task();

@@ -3,7 +3,7 @@ import { SCHOOL } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
 import { openStores } from "../testStores";
 
-test("a link to a campus leaves the own choice stored, also where the home page asks for a late list again", async () => {
+test("a link to a campus leaves the learner's choice stored, also when the home page asks for the list again", async () => {
   openStores();
   const { campusStore } = globalStore;
   const own = { currentSchool: { type: "school", id: 3 } };

@@ -78,10 +78,10 @@ export class CampusStore {
 
   private async chooseFromList(): Promise<void> {
     try {
-      // For a new visitor one lost answer would leave none to ask for.
+      // One lost answer must not leave a new visitor without a campus, for which everything is asked.
       await this.loadCampusList().catch(this.loadCampusList);
     } catch {
-      return; // Whatever was current stays so.
+      return; // The current campus stays.
     }
     const { currentSchool } = this;
     const listed = this.findCampus(this.getSchoolId());
@@ -89,7 +89,7 @@ export class CampusStore {
       // A link to a campus holds for this visit; the learner's own choice stays stored.
       if (listed) runInAction(() => (this.currentSchool = listed));
     } else if (currentSchool?.id) this.setCurrentSchoolById(currentSchool.id);
-    // Below the first province and its first city stands the first campus.
+    // The first rows are a province and a city; the third is the first campus.
     else this.setCurrentSchool(this.campusList[2]);
   }
 
@@ -103,7 +103,7 @@ export class CampusStore {
     return this.campusList.filter(({ type }) => type === "school").length <= 1;
   }
 
-  /** Whether a new learner has to choose a campus. The list may be late, or lost. */
+  /** Whether a new learner has to choose a campus. Asks for the list if it hasn't come. */
   async hasChoice(): Promise<boolean> {
     if (this.campusList.length === 0) await this.loadCampusList();
     return !this.isSingleSchool;

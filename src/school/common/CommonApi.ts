@@ -66,7 +66,7 @@ export const CommonApi = {
     Http.postToChange("api/app/smsCode", { mobile, sms_type, ...extra }),
   sendChangeMobileSmsCode: () => Http.postToChange("api/app/user/changeMobile/code"),
 
-  // Uploads. Who isn't signed in yet gives the pending token in the options.
+  // Uploads. During a sign-in the options carry its pending token.
 
   async uploadImages(files: UploadFile[], options?: HttpOptions): Promise<UploadedFileBean[]> {
     if (files.length === 0) return [];

@@ -2,6 +2,6 @@ import { onDemand } from "../../core/onDemand";
 
 const cipher = onDemand(() => import("./passwordCipher"));
 
-/** A password as it travels. */
+/** Enciphers a password for its way to the school. */
 export const encryptPassword = async (password: string): Promise<string> =>
   (await cipher()).encrypt(password);

@@ -83,7 +83,7 @@ export const CommunityApi = {
   postSubmit: (post: NewPost) => Http.post("api/app/community/post", { ...post }),
   /** Deletes a post. */
   deleteComment: (postId: Id) => Http.delete(path`api/app/community/post/${postId}`),
-  /** Likes a post, or no longer. The school turns round what it has: `isLiked` tells what the learner wants. */
+  /** Likes a post, or takes that back. Both are the same request, so `isLiked` tells them apart. */
   postLike: (post_id: Id, isLiked: boolean) =>
     Http.postToChange(
       "api/app/community/post/like",
@@ -119,7 +119,7 @@ function postsOf(value: unknown): Page<CommunityItemBean> {
   return { ...page, list: page.list.map(settle) };
 }
 
-/** What the learner has collected or taken part in stands under the id of that, and names its post beside it. */
+/** Among the learner's collected posts, and those with their comments, `id` isn't the post's, but `post_id` is. */
 function settle(post: CommunityItemBean): CommunityItemBean {
   post.id = Number(post.post_id) || post.id;
   return post;

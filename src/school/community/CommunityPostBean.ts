@@ -16,14 +16,14 @@ export class CommunityPostBean {
   commentNum = 0;
   comments: readonly CommentItemBean[] = [];
   isDeleted = false;
-  /** When the learner has last changed it here; what was asked for before is out of date. */
+  /** When the learner last changed it here. An answer that was asked for before that is out of date. */
   changedAt = 0;
 
   constructor() {
     makeAutoObservable(this, { comments: observableRef, changedAt: false }, { autoBind: true });
   }
 
-  /** A list that was loaded meanwhile may know it already. */
+  /** A list that was loaded meanwhile may already count the like. */
   setLiked(isLiked: boolean, nickname: string): void {
     if (isLiked === this.isLiked) return;
     const names = this.likedNames.split(SEPARATOR).filter(Boolean);

@@ -56,7 +56,7 @@ class AnsweredCommentBean {
 }
 
 export class CommunityItemBean {
-  /** The post's own, also where the school lists it under another. */
+  /** The post's own id, also where the school sends another one (`CommunityApi`). */
   id = 0;
   post_id = 0;
   title = "";

@@ -64,14 +64,14 @@ export class ConfigStore {
     taskStartManager.addTask(this.load, TaskTypeEnum.NORMAL);
   }
 
-  /** Nothing changes when an answer fails. One that is later than the others comes by itself. */
+  /** Nothing changes when an answer fails. One that comes later than the others is taken over then. */
   async load(isRepeat = false): Promise<void> {
     const steps: (() => void)[] = [];
     let isLate = false;
     const isNewest = this.ask();
     this.begin();
     const take = async <Answer>(ask: () => Promise<Answer>, set: (answer: Answer) => void) => {
-      // Without it half of the app's entries would be missing, for one lost answer.
+      // Asked twice: for one lost answer half of the app's entries would be missing.
       const answer = await ask().catch(() => ask());
       // Meanwhile the learner may have moved to another school.
       if (!isNewest()) return;
@@ -104,8 +104,8 @@ export class ConfigStore {
   }
 
   /**
-   * When the server was away at the start, the settings are missing, and the campus too. Nobody has asked for that: it
-   * fails without a word, as it does on every page until the learner has chosen a school.
+   * Asks again, on every new page, for settings and a campus that didn't come at the start. No learner has asked for
+   * it, so a failure isn't told; in an app for many schools it fails until one is chosen.
    */
   async loadMissing(): Promise<void> {
     if (this.isAwaited || !checkEmpty(this.configs)) return;
@@ -113,8 +113,8 @@ export class ConfigStore {
   }
 
   /**
-   * Ends once the groups are known, or don't come. Only for work that they decide about: what is drawn reads them inside
-   * an observer, and changes when they come.
+   * Waits until the settings have come or failed. Only for a press whose result depends on them: a component reads them
+   * inside an observer instead, and changes when they come.
    */
   async known(): Promise<void> {
     await when(() => !this.isAwaited, { timeout: PATIENCE }).catch(() => {});
@@ -130,8 +130,9 @@ export class ConfigStore {
   }
 
   /**
-   * The first settings are later than the page. Until they come it stands as in most schools, which have most features:
-   * what came in only then would push another button under the finger. The store's reviewers see no feature too early.
+   * True until the first settings come, which is later than the page. The page then shows what most schools offer,
+   * since a button that is added later would push another one under the finger. Apple's reviewers mustn't see all of
+   * that.
    */
   get isDue(): boolean {
     return this.isAwaited && this.loads === 1 && NativeAction.isAppCompareStatus();

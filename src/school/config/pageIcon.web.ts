@@ -1,6 +1,6 @@
 import { firstPageRests } from "../../core/firstPageRests";
 
-/** The page itself needs the line first. */
+/** The icon waits until the page has all that it needs itself. */
 export async function setPageIcon(url: string): Promise<void> {
   await firstPageRests();
   const link =

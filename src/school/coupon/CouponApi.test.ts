@@ -7,8 +7,12 @@ import { COUPON_CLAIMED, CouponBean } from "./CouponBean";
 const coupon = (id: number) => plainToClass(CouponBean, { id });
 
 test.each([
-  ["is told of when the school has taken it", { code: 200 }, 1],
-  ["may have gone through without an answer", { status: 502, text: "<html>" }, 1],
+  ["renews the coupons on all pages when the school has taken it", { code: 200 }, 1],
+  [
+    "renews them also without an answer, since it may have gone through",
+    { status: 502, text: "<html>" },
+    1,
+  ],
   ["changes nothing when it was refused", { code: 301, msg: "已抢光" }, 0],
 ])("a claim %s", async (_, answer, times) => {
   const { school } = openStores();

@@ -16,7 +16,10 @@ class RulesReply {
   coupon_use_contract = "";
 }
 
-/** Tells everybody of a claim; without an answer it may have gone through, too. */
+/**
+ * After a claim everything that shows coupons loads again; also after one without an answer, which may have gone
+ * through.
+ */
 async function claim(request: Promise<unknown>, coupons: CouponBean[]): Promise<unknown> {
   const tell = () => sendEvent(COUPON_CLAIMED);
   const reply = await orRenew(
@@ -27,7 +30,7 @@ async function claim(request: Promise<unknown>, coupons: CouponBean[]): Promise<
   return reply;
 }
 
-/** The coupons as they stand, once the learner has them all. */
+/** Gives a coupon once the learner has all of them. */
 async function findClaimed(coupons: CouponBean[]): Promise<CouponBean | undefined> {
   if (coupons.some(({ is_draw }) => is_draw === 1)) throw new Error("They had one before");
   const now = await Promise.all(coupons.map(({ id }) => CouponApi.shareCourse(id)));

@@ -6,8 +6,8 @@ import { ports } from "../ports";
 import type { CouponBean } from "./CouponBean";
 
 /**
- * Shows coupons that nobody has asked for, on the page that has just been opened; nobody needs to hear that there are
- * none. They don't cover what the learner has begun since: then they wait for the way back to the tabs.
+ * Shows coupons above the page that has just been opened, and nothing where there are none. If the learner has gone on
+ * to another page before they come, they wait until the learner is back at the tabs.
  */
 export async function offerCoupons(
   answer: Promise<CouponBean[]>,

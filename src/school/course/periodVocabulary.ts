@@ -1,6 +1,6 @@
 /**
- * The kinds of lessons and of courses: 3 is a small class among those, and a public course among these. They are enums
- * so that the compiler refuses one in place of the other.
+ * The kinds of lessons and of courses. They share their numbers: 3 is a small class as a lesson, and a public course as
+ * a course. They are enums so that the compiler refuses one in place of the other.
  */
 
 /** The kind of a lesson (`periods_type`); some course records carry it in `course_type` too. */

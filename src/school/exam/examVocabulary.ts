@@ -29,7 +29,7 @@ export type ExamStatusEnum = (typeof ExamStatusEnum)[keyof typeof ExamStatusEnum
 export const RuleStatusEnum = { Show: 1, Hidden: 2 } as const;
 export type RuleStatusEnum = (typeof RuleStatusEnum)[keyof typeof RuleStatusEnum];
 
-/** What becomes of the check before an exam may be entered. */
+/** The result of the check before an exam may be entered. */
 export const ExamFinishConditionEnum = {
   /** Some course isn't studied far enough. */
   NotComplete: 0,

@@ -101,7 +101,7 @@ describe("sending an SMS code", () => {
     expect(await school.requests("POST")).toEqual([]);
   });
 
-  test("whoever has left while the settings were late sees no captcha on the next page", async () => {
+  test("a learner who has left while the settings were late sees no captcha on the next page", async () => {
     await school.change({ config: { common_setting: { is_send_sms: 1 } } });
     await school.answer({ path: `api/app/config/${configGroups()}`, delay: 50 });
     ports.showSmsCaptcha = jest.fn(async () => {});

@@ -66,14 +66,14 @@ export const LoginApi = {
     };
     if (Object.hasOwn(body, "password"))
       body.password = await encryptPassword(String(body.password));
-    // Whoever got no answer just asks once more.
+    // A sign-in adds nothing, so after a lost answer it may be sent again.
     return Http.postToRead("api/app/login", body, undefined, options);
   },
 
   loginByPwd: (mobile: string, password: string, extra: PlainRecord = {}) =>
     LoginApi.login(LoginType.PWD, { mobile, password, ...extra }),
 
-  /** Covers a browser's page: whoever comes back from the choice of a campus has pressed nothing there. */
+  /** The loading cover shows that it is busy: after the choice of a campus it runs without a press. */
   loginByCode: (mobile: string, sms_code: string, extra: PlainRecord = {}) =>
     LoginApi.login(LoginType.SMS_CODE, { mobile, sms_code, ...extra }, { showLoading: true }),
 
@@ -81,7 +81,7 @@ export const LoginApi = {
   loginByWebWx: (code: string, mobile = ""): Promise<unknown> =>
     Http.load("api/app/login")
       .body({ type: LoginType.WXH5, code, mobile })
-      // No press has asked for it, so no control shows that it is busy.
+      // It runs without a press, so no control shows that it is busy.
       .options({ showLoading: true, deviceType: "WXH5" })
       .originResponse()
       .purpose("read")

@@ -283,7 +283,7 @@ test.each([
 test.each([
   ["", false],
   [", and the host forgets them where the device keeps nothing", true],
-])("whoever has gone back meanwhile is asked for no details%s", async (_, isFull) => {
+])("a learner who has gone back meanwhile is asked for no details%s", async (_, isFull) => {
   if (isFull) jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("full"));
   await open(home, { name: "courseDetail" }, login);
   const store = globalStore.loginStore;

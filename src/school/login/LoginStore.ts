@@ -45,7 +45,7 @@ export class LoginStore {
   isCheckProtocolPass = false;
 
   codeLoginErrorCount = 0;
-  /** Whose session has ended on the page that the login screen covers. */
+  /** The learner whose session has ended on the page below the login screen. */
   interrupted: Learner | undefined;
   private readonly attempt = onlyNewest();
   /** The answer that waits for the learner's details. The device keeps it, too, where it can. */
@@ -142,7 +142,7 @@ export class LoginStore {
 
   // Signing in by mobile number
 
-  /** An answer that is still awaited must not keep whoever opens the page anew from trying again. */
+  /** By page: on a form that was opened anew, a press mustn't join an attempt that still waits for its answer. */
   login(): Promise<void> {
     return this.signIn(globalRouter.getCurrentRoute()?.key);
   }
@@ -169,7 +169,7 @@ export class LoginStore {
       here(() => globalRouter.redirect("campus", { source: "register" }));
       return;
     }
-    // The form may be another one by now.
+    // It reads the form again, which may be another one by now.
     await here(this.loginRequest);
   }
 
@@ -195,7 +195,7 @@ export class LoginStore {
     } finally {
       NativeAction.hideLoadingDialog();
     }
-    // Whoever has tried again since wants to be that one.
+    // A newer attempt replaces this one.
     if (!isNewest()) return;
 
     const login = plainToClass(LoginReplyBean, reply);
@@ -254,18 +254,18 @@ export class LoginStore {
     return readRecord(stored) ?? {};
   }
 
-  /** The learner hasn't told what the school asks. They aren't signed in, and nobody else may be in their name. */
+  /** The learner has left without the details that the school asks for. Nobody else may go on with their sign-in. */
   async giveUp(): Promise<void> {
     const { accountStore } = globalStore;
     const { waiting } = this;
     this.waiting = undefined;
     const stored = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
-    // It may also be that of a sign-in which counts, perhaps in another tab.
+    // The stored answer may also be that of a completed sign-in, perhaps in another tab.
     const counting = ["", accountStore.token, (await storedLogin()).token];
     const isGivenUp = (reply: unknown) =>
       !counting.includes(plainToClass(LoginReplyBean, reply).remember_token);
     if (isGivenUp(stored)) StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
-    // The host has it also where the device could keep nothing.
+    // The host has the answer also where the device couldn't store it.
     else if (!isGivenUp(waiting)) return;
     if (!accountStore.isLogin) NativeAction.nativeLogout();
   }
@@ -277,12 +277,12 @@ export class LoginStore {
 
   /** Closes the form, and leaves for where the learner wanted to go. */
   leaveSignIn(isForced = false): void {
-    // What is still on its way is another one's sign-in.
+    // An attempt that still waits for its answer no longer counts.
     this.attempt();
     const isOthers = this.interrupted && this.interrupted !== globalStore.accountStore.learner;
     this.interrupted = undefined;
     this.emptyForm();
-    // Whoever has gone back meanwhile stays where they are.
+    // A learner who has gone back meanwhile stays on that page.
     if (isSigningIn()) {
       if (isOthers) beginAnew();
       else goOn(isForced);

@@ -27,7 +27,7 @@ const STARTED_HERE = "wechat_login_started";
 
 const randomText = () => crypto.getRandomValues(new Uint32Array(2)).join("-");
 
-/** What the form's place in the browser's history then says: whether a page lies below the form. */
+/** The note that is left meanwhile at the form's place in the browser's history: whether a page lies below the form. */
 const LEFT = { onPage: "WeChat's sign-in above a page", alone: "WeChat's sign-in" };
 let note = readNote();
 
@@ -51,7 +51,9 @@ export function carriedTarget(): PlainRecord {
   return { returnName, returnParams };
 }
 
-/** Whoever goes back, past WeChat's page, to the form from which they have signed in has no use for it. */
+/**
+ * After a sign-in through WeChat the browser's Back leads to the old form again. Leaves it; false for any other form.
+ */
 function leaveOldForm(): boolean {
   const { accountStore, loginStore } = globalStore;
   const left = Object.values(LEFT).includes(note) && accountStore.isLogin ? note : "";
@@ -214,7 +216,7 @@ export class OauthLoginHandler {
     );
   }
 
-  /** For a form that has come to stand: the browser may be back from WeChat, with a code or without. */
+  /** Called when the form opens: the browser may be back from WeChat, with a code or without. */
   webWxLogin = errand(async (here) => {
     if (!getWebUAInfo()?.weiXin || leaveOldForm()) return;
     const started = sessionStorage.getItem(STARTED_HERE);
@@ -222,8 +224,8 @@ export class OauthLoginHandler {
     // The parameters of the page address. The address itself has lost the code by now.
     const { code, state } = globalRouter.getCurrentRoute()?.params ?? {};
     if (!code || !started) return;
-    // A link with somebody else's code must not sign this learner in to that account. The page between several schools
-    // and WeChat hands on the code alone.
+    // A link with somebody else's code must not sign this learner in to that account. To one of many schools only the
+    // code comes back, without the state.
     const isOwn = state ? JSON.stringify(state).includes(started) : NativeAction.isSaasSchool();
     if (!isOwn) return;
 

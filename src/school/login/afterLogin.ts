@@ -40,15 +40,17 @@ export function goOn(isForced: boolean): void {
     openTab(name ? asked : wayBack(carriedTarget()));
 }
 
-/** A link or a message has led on from the form. Below a page that asks for a sign-in it would keep the next one away. */
+/**
+ * For a link or a message that opens a page over the form: a form below would keep that page from opening one itself.
+ */
 export const forgetForm = (): void => globalRouter.forget(SIGN_IN_SCREENS);
 
-/** The browser's Back and Forward lead to the form once more, which whoever is signed in has no use for. */
+/** The browser's Back and Forward may lead a learner to the form who is signed in already. */
 export function skipForm(): void {
   if (globalStore.accountStore.isLogin && isSigningIn()) globalRouter.goBack();
 }
 
-/** The pages are another learner's: their order or exam paper would be refused to this one. */
+/** After somebody else's session: the pages below are theirs, and the school would refuse this learner their orders. */
 export const beginAnew = () => openTab({ name: "", params: null });
 
 interface Target {
@@ -58,8 +60,8 @@ interface Target {
 }
 
 /**
- * The page to which a sign-in leads, if it may. Anybody can write an address with another one in it, and whoever has just
- * typed a password trusts what comes next: a foreign site opens only where the learner was before.
+ * The page to which a sign-in leads. A link can name any page here, and a learner who has just typed a password trusts
+ * what comes next. So one that opens foreign sites counts only if the learner was there before.
  */
 function wayBack({ returnName: name, returnParams }: PlainRecord = {}): Target {
   const params = readRecord(returnParams);

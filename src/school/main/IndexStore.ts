@@ -28,7 +28,7 @@ export class IndexStore {
     return globalStore.configStore.isCrossSchoolBuy() || !globalStore.accountStore.isLogin;
   }
 
-  /** The unread count follows the sign-in from the next start of the tasks on. */
+  /** Once the start-up tasks run, each sign-in loads the unread count. */
   configUnReadMsg(): void {
     taskStartManager.addTask(() => {
       this.stopObserving();
@@ -43,7 +43,7 @@ export class IndexStore {
     }, TaskTypeEnum.INIT);
   }
 
-  /** The learner comes to the home page, perhaps by the start or the sign-in that asks for the same. */
+  /** The learner comes to the home page. The start or a sign-in may have asked for the count a moment ago. */
   comeBack(): void {
     if (performance.now() - this.countedAt >= JUST_NOW) void this.loadUnRadMsg();
   }

@@ -26,7 +26,7 @@ export const MainRouterHelper = {
     else MainRouterHelper.route(RouterMappingHelper.getRouterByUrl(address), params);
   },
 
-  /** `open` is "redirect" where no tap asks for the screen. That one asks for a sign-in itself, and stays below it. */
+  /** `open` is "redirect" where no tap asks for the screen. The screen then opens the sign-in itself, above it. */
   route(name: TabName | "", params?: RouteParams, open: "push" | "redirect" = "push"): void {
     if (name === "") return;
     if (name !== "courseList" && MainRouterHelper.isInMainTab(name)) {

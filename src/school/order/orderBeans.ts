@@ -17,7 +17,7 @@ declare module "../../core/events/EventListenerHelper" {
   }
 }
 
-/** An order is no longer as the pages below show it. */
+/** An order has changed: the pages that show it load again. */
 export function refreshOrders(): void {
   sendEvent(ORDER_LIST_REFRESH);
   sendEvent(ORDER_DETAIL_REFRESH);

@@ -27,21 +27,21 @@ import {
   RepricedOrderBean,
 } from "./payBeans";
 
-/** A learner's own reasons of refusal resolve to the envelope: `isEnvelope` tells. */
+/** Refusals that the checkout explains itself resolve to their envelope; `isEnvelope` recognises them. */
 
 /** Only opens the payment: without an answer nobody has paid. */
 async function openPayment(type: "wx" | "ali", order_number: string): Promise<PaymentBean> {
   return plainToClass(PaymentBean, await Http.postToRead("api/app/pay", { type, order_number }));
 }
 
-/** What the school would have answered to an order that it has just taken. */
+/** Looks for an order whose answer was lost, and gives what the school would have answered. */
 async function findPlaced(
   { shop_infos }: PlainRecord,
   isOfNow: ReturnType<typeof justMade>,
 ): Promise<PlacedOrderBean | undefined> {
   const { list } = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
   const wanted = listFrom(shop_infos).map((item) => String(toRecord(item).shop_id));
-  // The one before may be as new. Not every order names what it is for.
+  // An earlier order may be as new, so the items are compared, too. Not every order names them.
   const order = list.find(
     ({ created_at, shop_ids }) =>
       isOfNow({ created_at }) &&
@@ -66,7 +66,7 @@ export const PayApi = {
         package_id: order.order_type === OrderTypeReqEnum.CoursePackage ? order.id : 0,
       }).then((reply) => {
         const { info } = toRecord(reply);
-        // Nothing is ordered for ¥0 because the answer had no price.
+        // An answer without a price would read as ¥0.
         if (!isRecord(info)) throw new NoAnswer("The answer holds no record");
         return plainToClass(PricedOrderBean, info);
       }),

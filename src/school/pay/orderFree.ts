@@ -16,7 +16,7 @@ export async function orderFree(
   more?: { address_id?: 0; order_type?: number },
 ): Promise<PlacedOrderBean | undefined> {
   const here = stayHere();
-  // Whoever is refused, or gets no answer, may have it all the same.
+  // After a refusal or without an answer the learner may have it all the same.
   const renew = () => tellBought(item.shop_type, undefined);
   const order = await PayApi.submitOrder({
     order_type: OrderTypeReqEnum.Normal,

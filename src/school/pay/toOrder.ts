@@ -47,11 +47,12 @@ function placeOf(type: number, id: Id | undefined): [RouteName, RouteParams?] {
   }
 }
 
-/** Remembers in the browser that something was paid, and tells the app around this page. */
+/** Tells the app around this page, if there is one. */
 export function tellPageHost(message: object): void {
   if (isWeb() && getCookieHeader().token) postHostPageMessage(message);
 }
 
+/** Notes in the browser that something was paid. */
 export const rememberPaid = () => void (isWeb() && saveData("user_payed", "1"));
 
 /**
@@ -80,7 +81,10 @@ export function toOrder(type: number | undefined, bought: Bought): void {
   tellBought(type, order_id);
 }
 
-/** The settings may come later than the payment; a poster that they switch on much later belongs to no purchase. */
+/**
+ * Whether the study page may still show the school's poster for this purchase: its switch is on, or not known yet. With
+ * the switch off the purchase mustn't wait there, or the poster would appear as soon as the school switches it on.
+ */
 function mayHavePoster(): boolean {
   const { configStore } = globalStore;
   return configStore.isShowMpSwitch() || checkEmpty(configStore.configs);

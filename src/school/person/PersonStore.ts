@@ -63,12 +63,12 @@ export class PersonStore {
     this.configInitTask();
   }
 
-  /** The figures follow the sign-in from the next start of the tasks on. */
+  /** Once the start-up tasks run, each sign-in loads the figures. */
   configInitTask(): void {
     taskStartManager.addTask(() => {
       this.stopObserving();
       this.stopObserving = reaction(
-        // An address opens the sign-in for who is signed in, too.
+        // Also the token, since an address can open the sign-in for somebody who is signed in already.
         () => [globalStore.accountStore.isLogin, globalStore.accountStore.token],
         ([isLogin]) => {
           if (!isLogin) return;
@@ -135,7 +135,7 @@ export class PersonStore {
     );
   }
 
-  /** The learner comes to their own page, perhaps by the sign-in that asks for the same. */
+  /** The learner comes to their own page. A sign-in may have asked for everything a moment ago. */
   comeBack(): void {
     if (performance.now() - this.loadedAt < JUST_NOW) return;
     const { accountStore } = globalStore;
@@ -143,12 +143,12 @@ export class PersonStore {
     this.getPersonInfo(undefined, accountStore.profile);
   }
 
-  /** After a purchase or a sign-in, which make any other answer out of date. */
+  /** For a purchase or a sign-in, after which any earlier answer is out of date. */
   getVipInfo(): void {
     this.askVipInfo().catch(ignore);
   }
 
-  /** For a page that shows it, perhaps the one with which the app starts. Rejects when the school doesn't tell. */
+  /** For a page that shows the membership. The start may have asked for it a moment ago. Rejects without an answer. */
   loadVipInfo(): Promise<void> {
     return this.vipAnswer ?? this.askVipInfo();
   }

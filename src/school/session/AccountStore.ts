@@ -43,7 +43,7 @@ export class AccountStore {
   isLogin = false;
   isGuest = false;
   user_id = 0;
-  /** The last one who has signed in. Everybody else asks `globalStore.learner`. */
+  /** The last one who has signed in. All other code asks `globalStore.learner`. */
   learner = new Learner();
   token = "";
   /** The learner has gone back from the login screen, and opened no other page since. */
@@ -52,7 +52,7 @@ export class AccountStore {
   isInterrupted = () => false;
   /** The session is that of an earlier start; nobody has signed in since. */
   isRestored = false;
-  /** The token that was stored when this page last looked. Where the device keeps nothing it isn't the session's. */
+  /** The token that was stored when this page last looked. Where the device can't store any, it isn't the session's. */
   storedToken = "";
   /** The last request for the profile. */
   profile?: Promise<UserInfoBean>;
@@ -120,14 +120,14 @@ export class AccountStore {
   }
 
   loginSuccess(token: string, userId: number, isGuest: boolean): void {
-    // The app around the page may have brought another learner's.
+    // The app around the page may have set those of another learner.
     clearLoginCookies();
     const isOther = this.user_id !== 0 && userId !== this.user_id;
     this.begin({ isLogin: true, isGuest, user_id: userId, token });
     void this.store(isOther);
   }
 
-  /** Other tabs follow what is stored here, and must find nothing of the learner before by then. */
+  /** The searches go first: other tabs follow the stored session, and mustn't find those of the learner before. */
   private async store(isOver: boolean): Promise<void> {
     if (isOver) await forgetSearches();
     const { isLogin, isGuest, user_id, token } = this;
@@ -143,7 +143,7 @@ export class AccountStore {
   private begin(session: LoginRecord): void {
     const { learner: before } = globalStore;
     if (session.user_id !== this.user_id) this.learner = new Learner();
-    // Whoever was invited as a visitor is this learner.
+    // A visitor who was invited is this learner.
     if (!this.isLogin && before.inviter) {
       this.learner.set({ inviter: before.inviter });
       before.set({ inviter: "" });
@@ -160,15 +160,16 @@ export class AccountStore {
   async follow(): Promise<boolean> {
     let session = await storedLogin();
     if ([this.token, this.storedToken].includes(session.token)) return false;
-    // What a visitor has open stays theirs.
+    // A visitor's pages stay open: they are this learner's.
     if (this.token && session.user_id !== this.user_id) {
       this.end();
       overlays.closeAll();
     }
-    // First the pages learn that the last session is over. What they still send must not go out in the next one's name.
+    // First the pages hear that the last session is over. What they still send mustn't go out in the next learner's
+    // name.
     await new Promise((resolve) => setTimeout(resolve));
     session = await storedLogin();
-    // Not before: several requests may find out at once.
+    // Only now, so that several requests which find out at once all follow.
     this.storedToken = session.token;
     if (session.isLogin && session.token !== this.token) {
       this.begin(session);
@@ -178,7 +179,7 @@ export class AccountStore {
   }
 
   loginOut(clearSchool = true): void {
-    // The school tells visitors, too, that nobody is signed in.
+    // This also runs for a visitor's request that needs a sign-in; their searches stay.
     const isOver = this.isLogin;
     this.end();
     clearLoginCookies();

@@ -15,7 +15,7 @@ export function fillHttpHooks(): void {
       const { accountStore, loginStore } = globalStore;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.follow()) && accountStore.isLogin) return;
-      // A visitor stays who has left the page that asks, or has just gone back from the sign-in though it asks for more.
+      // No sign-in opens for a visitor who has left the page that asks, or has just declined and only looks at pages.
       const isContent = !isOnPage || (purpose === "read" && accountStore.hasDeclined());
       if (!accountStore.isLogin && isContent) return;
       accountStore.loginOut(clearSchool);

@@ -30,7 +30,7 @@ export class CalendarLessonBean {
   type = 0;
   /** A `TeachingType` value. */
   class_type = 0;
-  /** Lessons without it have theirs in `course_type`. */
+  /** The kind of the lesson; some have it in `course_type` instead. */
   periods_type: PeriodTypeEnum = 0;
   /** The kind of the course, and 0 for the meeting of a class. */
   course_type = -1;

@@ -62,10 +62,7 @@ export const TeacherApi = {
     }
   },
 
-  /**
-   * Votes for a question, or takes the vote back. The school turns round what it has: `isUpvoted` tells what the learner
-   * wants.
-   */
+  /** Votes for a question, or takes the vote back. Both are the same request, so `isUpvoted` tells them apart. */
   updateUpvoteStatus: (id: Id, isUpvoted: boolean) =>
     Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }, { identity: [id, isUpvoted] }),
 
