@@ -2,6 +2,7 @@ import { StorageHelper } from "../core/storage/StorageHelper";
 import { draftOf, TextDraft } from "./drafts";
 import { globalStore } from "./globalStore";
 import { unsentKey } from "./session/unsentWork";
+import { HttpUpdateUrl } from "./sites/HttpUpdateUrl";
 import { openStores } from "./testStores";
 
 const open = (subject: string) => draftOf(subject, () => new TextDraft());
@@ -30,6 +31,19 @@ test("what a visitor has begun is theirs after the sign-in, and nobody else's", 
   expect(open("a comment").text).toBe("我也分不清");
   be(2);
   expect(open("a comment").text).toBe("");
+});
+
+test("where one app serves many schools, another one's learner of the same number finds nothing", async () => {
+  openStores({ "AppActionModule.isSaasSchool": "1" });
+  HttpUpdateUrl.setBaseUrl("heyu.test");
+  be(1);
+  open("feedback").setText("禾屿太慢");
+  HttpUpdateUrl.setBaseUrl("yunlu.test");
+  const draft = open("feedback");
+  await StorageHelper.get("");
+  expect(draft.text).toBe("");
+  HttpUpdateUrl.setBaseUrl("heyu.test");
+  expect(open("feedback").text).toBe("禾屿太慢");
 });
 
 test("what is typed outlives the app, for the one who typed it, until it is sent", async () => {

@@ -44,13 +44,14 @@ const drafts = new Map<string, Draft>();
  * before signing in is theirs as well.
  */
 export function draftOf<Own extends Draft>(subject: string, begin: () => Own): Own {
-  const { isLogin, user_id } = globalStore.accountStore;
-  const [own, visitors] = [`${isLogin ? user_id : 0} ${subject}`, `0 ${subject}`];
+  const { isLogin } = globalStore.accountStore;
+  const visitors = unsentKey(`draft_${subject}`, 0);
+  const own = isLogin ? unsentKey(`draft_${subject}`) : visitors;
   const begun = [visitors, own].map((place) => drafts.get(place));
   const draft = (begun.find((one) => one && !one.isEmpty) ?? begin()) as Own;
   drafts.delete(visitors);
   drafts.set(own, draft);
-  if (isLogin && !kept.has(draft)) keep(draft, unsentKey(`draft_${subject}`));
+  if (isLogin && !kept.has(draft)) keep(draft, own);
   return draft;
 }
 

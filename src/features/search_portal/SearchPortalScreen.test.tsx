@@ -75,7 +75,7 @@ test("a learner moves to another school and back", async () => {
   await wait(100);
   expect(shown()).toBe("index");
   expect(globalRouter.isInStack("school")).toBe(false);
-  expect(globalStore.accountStore).toMatchObject({ isLogin: false, token: "" });
+  expect(globalStore.accountStore).toMatchObject({ isLogin: false, token: "", user_id: 0 });
   expect(HttpUpdateUrl).toMatchObject({
     baseUrl: "http://yunlu.test/",
     baseAppSiteName: "云麓书院",
