@@ -72,7 +72,7 @@ function movesAtOnce(work: Node): boolean {
 /** Functions by their names, such as `toOrder` or `PlayerHelper.play`. */
 type Functions = Map<string, Node[]>;
 const exported: Functions = new Map();
-/** Those of the file at hand. */
+/** Those of the file that is being checked. */
 let own: Functions = new Map();
 const movers = new Set<Node>();
 

@@ -2,7 +2,7 @@ import { atMost } from "./atMost";
 
 const MOMENT = 600;
 
-/** Waits for what would push the rest of a page away if it came later, but only so long that nobody notices (ms). */
+/** Waits for what would push the page's other parts away if it came later, but only so long that nobody notices. */
 export const aMoment = (work: Promise<unknown>): Promise<unknown> =>
   atMost(MOMENT, work).catch(() => {});
 

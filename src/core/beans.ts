@@ -81,7 +81,7 @@ export function plainToClass<T extends object>(bean: BeanClass<T>, value: unknow
   return result;
 }
 
-/** The same where there may be none. A server that has no records writes an empty one as an empty list. */
+/** The same, or null where there is no record. Some servers write an empty record as an empty list. */
 export const readOrNull = <T extends object>(bean: BeanClass<T>, value: unknown): T | null =>
   isRecord(value) && Object.keys(value).length > 0 ? plainToClass(bean, value) : null;
 

@@ -44,7 +44,7 @@ test.each([
   ["signs in anew", () => Object.assign(httpHooks, { token: () => "next" }), ["back", "list"]],
   ["signs out", () => Object.assign(httpHooks, { token: () => "" }), ["list"]],
   ["signs in as somebody else", () => Object.assign(httpHooks, { learner: () => other }), ["list"]],
-])("who %s sees what belongs there when the answer comes", async (_, leave, done) => {
+])("for a learner who %s the answer moves no other page", async (_, leave, done) => {
   const { end, answer } = question();
   const steps: string[] = [];
   const save = errand(async (here) => {
@@ -59,7 +59,7 @@ test.each([
   expect(steps).toEqual(done);
 });
 
-test("who comes back and tries again sees what belongs there", async () => {
+test("a learner who comes back and presses again is led on from the new page", async () => {
   const { end, answer } = question();
   const done = jest.fn();
   const open = errand(async (here) => {

@@ -27,7 +27,7 @@ export type CardKey =
   | "open_class_two_list_view"
   | "teacher_item";
 
-// Each card has properties of its own; whoever draws one by its key knows them.
+// Each card has properties of its own, which the code that draws it knows.
 // biome-ignore lint/suspicious/noExplicitAny: the registry holds components of every kind
 type AnyComponent = ComponentType<any> & {
   /** Fetches the card's code, which otherwise comes when it is first drawn. */

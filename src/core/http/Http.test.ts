@@ -120,7 +120,7 @@ describe("an answer", () => {
     expect(envelope).toEqual({ code: 200, msg: "ok", data: payload });
   });
 
-  test("with code 203 reaches who asks for it, and no other refusal does", async () => {
+  test("with code 203 reaches a caller that asks for it, and no other refusal does", async () => {
     await answer({ code: 203, msg: "no", times: 3 });
     const refusal = { code: 203, msg: "no" };
     expect(await orRefusal(Http.get("api/app/nav"))).toMatchObject(refusal);

@@ -45,7 +45,7 @@ function isFastClick(): boolean {
   return fast;
 }
 
-/** The page that the app opens with. It asks for itself while it is first drawn, before the navigator stands. */
+/** The page that the app opens with. It is asked for while it is first drawn, before there is a navigator. */
 let firstPage: StackRoute | undefined;
 const FIRST_KEY = "first";
 

@@ -87,7 +87,7 @@ test("the settings stand without an answer that doesn't come", async () => {
   expect(config.oauthConfig.isWeChatAvailable()).toBe(true);
 });
 
-test("until the first settings come a school has what most have, and nothing once they don't", async () => {
+test("until the first settings come the app offers what most schools have, and nothing once they fail", async () => {
   const path = `api/app/config/${configGroups()}`;
   const offered = () => [config.getSwitch("take"), config.isShowCustomService()];
   await school.answer({ path, code: 500, delay: 20, times: 2 });

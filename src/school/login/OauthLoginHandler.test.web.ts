@@ -66,7 +66,7 @@ test("only a sign-in that this browser started goes on, and only once", async ()
   const stranger = leaveForWeChat().get("state") ?? "";
   sessionStorage.clear();
   expect(await comeBack({ code: "C1", state: stranger })).toBe(false);
-  // Whoever has gone back without agreeing, and then opens a stranger's link.
+  // The learner goes back without agreeing, and then opens a stranger's link.
   leaveForWeChat();
   expect(await comeBack({ code: "C1", state: stranger })).toBe(false);
   leaveForWeChat();

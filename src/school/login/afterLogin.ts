@@ -45,7 +45,7 @@ export function goOn(isForced: boolean): void {
  */
 export const forgetForm = (): void => globalRouter.forget(SIGN_IN_SCREENS);
 
-/** The browser's Back and Forward may lead a learner to the form who is signed in already. */
+/** The browser's Back and Forward may lead to the form. A learner who is signed in already is taken back from it. */
 export function skipForm(): void {
   if (globalStore.accountStore.isLogin && isSigningIn()) globalRouter.goBack();
 }

@@ -18,7 +18,7 @@ export function mainTabs(entries = mainStore.getNavList()): MainTab[] {
     const kind = RouterMappingHelper.getRouterByUrl(entry.url.split("?")[0] ?? "");
     const tab = TabTable[kind];
     if (!tab) return [];
-    // With a query or an outer mark it stands beside the plain tab of its kind.
+    // These may stand beside the plain tab of the same screen, and need another name.
     const isSpecial = entry.url.includes("?") || Number(entry.is_outer) === YesOrNoEnum.YES;
     let name = isSpecial ? kind + entry.id : kind;
     while (names.has(name)) name += "_";

@@ -80,7 +80,7 @@ test("a sign-in loads the figures once, also after a switch of schools and when 
   expect(await school.requests("GET", "/api/app/userInfo")).toHaveLength(1);
 });
 
-test("without a profile the calendar switch stands as it was last set here", async () => {
+test("without a profile the calendar switch shows what was last set on this device", async () => {
   await signIn(school);
   await person.switchMsgNotice(false);
   person.setMsgNotice(true);

@@ -126,7 +126,7 @@ describe("asking for a sign-in", () => {
     jest.spyOn(globalRouter, "isInStack").mockImplementation((route) => route === name);
   };
 
-  test("opens the login screen once, and not for who is signed in", () => {
+  test("opens the login screen once, and not for a learner who is signed in", () => {
     const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
     open("index");
     expect(account.checkLogin()).toBe(false);
