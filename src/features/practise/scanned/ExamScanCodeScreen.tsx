@@ -22,7 +22,11 @@ export default function ExamScanCodeScreen(props: ScreenProps<"ExamScanCode">) {
   const { exam_id = 0 } = globalRouter.getParams(props);
   const [store] = useState(() => new ExamScanCodeStore(exam_id));
   return (
-    <ScannedPage load={store.load} exchange={(code) => ExamApi.exchangeExamCode(exam_id, code)}>
+    <ScannedPage
+      hasBars
+      load={store.load}
+      exchange={(code) => ExamApi.exchangeExamCode(exam_id, code)}
+    >
       {() => <Paper store={store} />}
     </ScannedPage>
   );

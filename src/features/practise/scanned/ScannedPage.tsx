@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
-import { globalColors } from "../../../core/style/colors";
+import { globalColors, globalStyles } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { BackFromLink } from "../../../ui/page/BackView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -13,6 +13,8 @@ interface Props<Reply> {
   load: () => Promise<Reply>;
   /** Unlocks the content with a code. */
   exchange: (code: string) => Promise<unknown>;
+  /** It begins and ends in white. */
+  hasBars?: boolean;
   children: (reply: Reply) => ReactNode;
 }
 
@@ -20,6 +22,7 @@ interface Props<Reply> {
 export function ScannedPage<Reply extends { is_exchange: number }>({
   load,
   exchange,
+  hasBars = false,
   children,
 }: Props<Reply>) {
   const [isLocked, setLocked] = useState(false);
@@ -31,7 +34,7 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
     return reply;
   };
   return wrapWithBottomSafe(
-    <>
+    <View style={styles.page}>
       <LoadedView ref={page} load={loadPage}>
         {(reply) => (isGivenUp ? <EmptyStateView emptyText="请重新进入扫码" /> : children(reply))}
       </LoadedView>
@@ -42,13 +45,13 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
         onExchanged={() => setLocked(false)}
         onGiveUp={() => setGivenUp(true)}
       />
-    </>,
+    </View>,
     undefined,
     true,
-    styles.page,
+    hasBars ? undefined : styles.page,
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: globalColors.backgroundColor },
+  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
 });
