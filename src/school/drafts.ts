@@ -57,7 +57,7 @@ export function draftOf<Own extends Draft>(subject: string, begin: () => Own): O
 
 const kept = new WeakSet<Draft>();
 
-/** Android closes an app while the camera is in front. */
+/** Stores it on the device, too: Android may close the app while the learner takes a picture. */
 function keep(draft: Draft, key: string): void {
   kept.add(draft);
   void StorageHelper.get(key).then((record) => {

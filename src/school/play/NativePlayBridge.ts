@@ -24,7 +24,7 @@ import { WatchProgressReporter } from "./WatchProgressReporter";
 /** Takes a video in place of the host's full-screen player. */
 export type OnVideo = (video: PlainRecord) => void;
 
-/** What a browser asks a room for with. */
+/** With this a browser asks for a room. */
 export interface WebRoomQuery {
   /** A `RoomTypeEnum` value. */
   type?: number;
@@ -57,14 +57,14 @@ function opening<Args extends unknown[]>(work: (here: Here, ...args: Args) => Pr
   return (...args: Args) => open(++starts, ...args);
 }
 
-/** Deaf to the second of two quick taps, wherever in the app they fall. */
+/** Drops the second of two quick taps, anywhere in the app. */
 const guarded =
   <Args extends unknown[]>(open: (...args: Args) => Promise<void>) =>
   async (...args: Args): Promise<void> => {
     if (!isFastDoubleClick()) await open(...args);
   };
 
-/** A link may open a lesson sooner than the settings come. */
+/** Whether the school has a phone app. A link may open a lesson before the settings come. */
 async function hasAppToOffer(): Promise<boolean> {
   const { configStore } = globalStore;
   await configStore.known();

@@ -18,10 +18,10 @@ import { RoomTypeEnum } from "./playVocabulary";
 
 /** Decides where a lesson opens once it may be played. */
 
-/** The rooms of a lesson with two teachers; public courses name a room of their own, which stands for none. */
+/** The rooms of a lesson with two teachers. The "1" of public courses means neither. */
 export type Room = "" | "big" | "small" | "1";
 
-/** What the way to a room or player reads of a lesson; the study centre and the calendar each have some. */
+/** What decides where a lesson opens. The records of the study centre and of the calendar each have some of it. */
 export interface PlayLesson {
   id?: Id;
   period_id?: Id;
@@ -37,7 +37,7 @@ export interface PlayLesson {
   content?: string;
 }
 
-/** The course of a lesson. A public one is its only lesson, and tells the kind of that, too. */
+/** The course of a lesson. A public class is a course with one lesson, and has the kind of that, too. */
 export interface PlayCourse {
   id?: Id;
   course_id?: Id;

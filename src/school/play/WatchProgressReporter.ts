@@ -108,7 +108,7 @@ export const WatchProgressReporter = {
     await report(span === undefined ? counted : isPlaying ? span : span / 2);
   },
 
-  /** The learner leaves the film. One that pauses may stand at another place than was reported. */
+  /** For a learner who leaves the film. A paused one may have been moved since the last report. */
   async leave(): Promise<void> {
     const isPaused = playStatus === Status.SVLVideoPlayStatusPaused;
     const last = isPaused ? report(0) : WatchProgressReporter.uploadProgressToServer();

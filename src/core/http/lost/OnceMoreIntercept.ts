@@ -22,8 +22,8 @@ interface Try {
 const sentBy = new WeakMap<object, Sent>();
 
 /**
- * Sends nothing twice of which nobody knows whether it has gone through; `lostAnswers` has the cases. The same again
- * joins the one that is still under way.
+ * Before a change whose answer was lost is sent again, this looks whether it has gone through, or asks the learner;
+ * `lostAnswers` has the cases. What adds something joins the same request while that is under way.
  */
 export const OnceMoreIntercept: Interceptor = {
   async intercept(chain) {
@@ -39,7 +39,7 @@ export const OnceMoreIntercept: Interceptor = {
       unanswered.delete(key);
       try {
         const answer = await chain.proceed(request);
-        // Refused, for the caller to tell.
+        // This is a refusal that the caller handles itself.
         if (answer.isOrigin && last) await throwIfDone(last);
         return answer;
       } catch (failure) {
@@ -49,7 +49,7 @@ export const OnceMoreIntercept: Interceptor = {
         throw failure;
       }
     };
-    // Of several values the last one counts, though it be the first one again.
+    // On, off, on: the third must go out, too.
     if (request.purpose === "change") return send();
     const end = underWay.get(key) ?? send().finally(() => underWay.delete(key));
     underWay.set(key, end);
@@ -70,9 +70,9 @@ function keyOf({ input, init, extra }: HttpRequest): string {
   return JSON.stringify([Boolean(httpHooks.token()), init.method, ...what]);
 }
 
-/** What is refused once more may have gone through the first time, only late: then that is what counts. */
+/** The second try may be refused because the first one has gone through late. Then the first one counts. */
 async function throwIfDone({ failure }: Try): Promise<void> {
-  // The learner wanted another one.
+  // The first one was found, so this is a second one on purpose.
   if (failure.found || !(await failure.look())) return;
   const { toast } = overlays;
   if (toast) overlays.removeToast(toast.key);
@@ -90,15 +90,15 @@ async function mayFollow(
   { purpose }: HttpRequest,
   isOnPage: () => boolean,
 ): Promise<boolean> {
-  // It was found at once: this is another one.
+  // It was found at once, so this is a second one on purpose.
   if (failure.found) return true;
   const isSameLearner = followLearner();
   const isDone = await failure.look();
   if (!isSameLearner()) throw new NoAnswer("Somebody else has signed in");
-  // Once more it changes nothing.
+  // Sent twice it does no harm, so the learner needn't be asked.
   if (purpose === "change") return isDone === false || !failure.find;
   if (isDone === false && !failure.mayStillCome) return true;
-  // Elsewhere the learner may have seen it, and want another one.
+  // On another page the learner may have seen that it went through, and want a second one.
   if ((isDone && isStillThere()) || !isOnPage()) return false;
   const isWanted = await showConfirm({
     message: `上次${outcome(isDone)}。\n要再提交一次吗？`,

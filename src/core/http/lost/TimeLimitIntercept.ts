@@ -14,7 +14,7 @@ const LIMITS: Record<Purpose, number> = {
 /** A phone doesn't tell that it is offline, but then fails sooner (ms) than the school could have been reached. */
 const AT_ONCE = 50;
 
-/** Every call ends, also where the school has stopped answering, and one without its answer says what that means. */
+/** Ends every call, also where the school has stopped answering, and tells whether a change may have gone through. */
 export const TimeLimitIntercept: Interceptor = {
   async intercept(chain) {
     const request = chain.request();

@@ -5,9 +5,9 @@ import { NoAnswer } from "../NoAnswer";
 /** How late (ms) a school that didn't answer in time may still do what it was sent. */
 export const MAY_COME_WITHIN = 5 * 60_000;
 
-/** What was sent and not answered may have gone through all the same. */
+/** A change that was sent and not answered. It may have gone through all the same. */
 export class UnansweredChange extends NoAnswer {
-  /** Looks at the school for what it has done. */
+  /** Looks for the change at the school. */
   find?: () => Promise<unknown>;
   /** What that has found. */
   found?: unknown;
@@ -15,7 +15,7 @@ export class UnansweredChange extends NoAnswer {
   lastLook?: Promise<boolean | undefined>;
   private readonly since = performance.now();
 
-  /** Behind a broken line the school has done it at once, or never got it. */
+  /** Only after a silence: where the connection broke, the school has done it at once, or never got it. */
   get mayStillCome(): boolean {
     return this.reason instanceof NoAnswer && performance.now() - this.since <= MAY_COME_WITHIN;
   }

@@ -15,8 +15,8 @@ import { UnansweredChange } from "./UnansweredChange";
  */
 
 /**
- * Resolves also to what the school shows of a change without an answer. `find` resolves to nothing only where the
- * school hasn't got it, and rejects where it doesn't say.
+ * Looks for a change whose answer was lost, and then resolves to what `find` has found. `find` must resolve to nothing
+ * only if the school hasn't got the change, and reject if the school doesn't tell.
  */
 export async function orFound<Change, Found>(
   change: Promise<Change>,
@@ -24,7 +24,7 @@ export async function orFound<Change, Found>(
 ): Promise<Change | Found> {
   return whenLost(change, async (failure) => {
     failure.find ??= find;
-    // It may be that of the press before, which has just been looked for.
+    // It may be the failure of the press before, after which the app has just looked.
     const isDone = await (failure.lastLook ?? failure.look());
     if (isDone) return failure.found as Found;
     const isLost = isDone === false && !failure.mayStillCome;
@@ -33,8 +33,8 @@ export async function orFound<Change, Found>(
 }
 
 /**
- * For a change that nothing tells from others. `renew` shows what has happened: it asks the school anew, or leads to
- * the records, so that nobody sends the same once more. The press that waits lasts until then.
+ * For a change that can't be told from others at the school. `renew` shows what has happened: it loads anew, or leads
+ * to the records, so that nobody sends the same once more. The press that waits lasts until then.
  */
 export async function orRenew<Result>(
   change: Promise<Result>,
