@@ -44,3 +44,16 @@ test("an answer goes out again with the work when an older one may have overtake
   for (const _ of ["the work", "nothing more"]) await answers.send(submit, true);
   expect(submit.mock.calls).toEqual([[newer]]);
 });
+
+test("an answer that was confirmed is never sent again as if it weren't", async () => {
+  const answers = new UnsavedAnswers("report_10_");
+  const submit = jest.fn(async () => null);
+  answers.keep(answer(1));
+  submit.mockRejectedValueOnce(new NoAnswer());
+  await expect(answers.submit({ ...answer(1), is_confirm: 1 }, submit)).rejects.toThrow();
+  submit.mockClear();
+  await answers.submit(answer(1), submit);
+  await answers.send(submit, true);
+  const confirmed = { ...answer(1), is_confirm: 1 };
+  expect(submit.mock.calls).toEqual([[confirmed], [confirmed]]);
+});

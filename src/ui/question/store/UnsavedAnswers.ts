@@ -64,13 +64,24 @@ export class UnsavedAnswers {
    * Sends an answer once others to the same question have ended: held up, they would arrive last and stay. One that
    * `isLast` needn't wait: the hand-in follows, and then the school takes no more.
    */
-  submit(answer: SavedAnswer, send: Submit, isLast = false): ReturnType<Submit> {
+  submit(record: SavedAnswer, send: Submit, isLast = false): ReturnType<Submit> {
+    const answer = this.confirmed(record);
     const others = isLast ? [] : this.othersThan(answer);
     const sent = { answer, end: this.sendAfter(others, answer, send, isLast) };
     const forget = () => void this.onTheirWay.delete(sent);
     sent.end.then(forget, forget);
     this.onTheirWay.add(sent);
     return sent.end;
+  }
+
+  /** What was confirmed once stays so however often it goes out: the learner may have seen the right answer. */
+  private confirmed(answer: SavedAnswer): SavedAnswer {
+    const kept = this.answers[answer.question_id];
+    if (!kept || kept === answer || !isSame(kept, answer)) return answer;
+    const is_confirm = Math.max(kept.is_confirm, answer.is_confirm);
+    const confirmed = { ...answer, is_confirm };
+    this.keep(confirmed);
+    return confirmed;
   }
 
   private othersThan(answer: SavedAnswer): Sent[] {
