@@ -18,7 +18,7 @@ import { LoadedView } from "../states/LoadedView";
 import { AddressCard } from "./AddressCard";
 
 interface Props {
-  /** The learner's default address without it. */
+  /** The address to show; without it the learner's default one. */
   addressId?: Id;
   onExchange: (addressId: number) => unknown;
 }
@@ -100,7 +100,7 @@ const styles = ScaledStyleSheet.create({
     fontWeight: "bold",
     color: globalColors.titleColor,
   },
-  // Stands still while the address comes.
+  // Keeps the sheet as high while the address loads.
   content: { minHeight: 170 },
   invitation: { width: 140, height: 34 },
   arrow: { width: 8, height: 14, marginLeft: 12 },

@@ -20,7 +20,7 @@ export function useAddressSheet(send: Send): () => Promise<unknown> | undefined 
   const { key } = useRoute();
 
   const ask = (addressId?: Id) => {
-    // The learner may have put the sheet away before the school answered.
+    // The last send goes on though its sheet was closed. A second one would order the thing twice.
     if (sending.current) return sending.current;
     const sendTo = (id: number) => {
       sending.current = latest.current(id, close).finally(() => {
@@ -33,7 +33,7 @@ export function useAddressSheet(send: Send): () => Promise<unknown> | undefined 
   };
   useEffect(() => {
     const choices = addEventListener(ChooseAddressEvent, (id) => {
-      // The address book answers the page that it has gone back to, and not those below.
+      // Pages below this one may wait for an address, too. It is for the page to which the address book returns.
       if (globalRouter.getCurrentRoute()?.key === key) void ask(id);
     });
     return () => choices.remove();

@@ -30,7 +30,7 @@ const momentOf = (time: string) => {
   return new Date(new Date().setHours(hour, minute, 0, 0));
 };
 
-/** Asks from when until when of a day. */
+/** Asks for a start and an end within a day. */
 export const TimeWindow = ({ title, times, onChange }: Props) => (
   <View style={styles.row}>
     <View style={styles.head}>

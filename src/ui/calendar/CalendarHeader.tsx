@@ -71,7 +71,7 @@ const REDRAWS = [
   "disableArrowRight",
 ] as const;
 
-/** Stands still while the months pass below it. Its handlers are therefore read when they are needed. */
+/** Isn't drawn anew at each scroll of the months below. Its handlers may be old ones by then: `latest` has the new. */
 const Drawing = memo(
   Header,
   (before, after) =>

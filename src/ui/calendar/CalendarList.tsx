@@ -144,7 +144,7 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const along = horizontal ? "width" : "height";
-    // As long as a page was when the view told this, which may be a while ago.
+    // The event may be older than the last layout, so its own sizes belong to its offset.
     const page = contentSize[along] / months.length;
     // The pages have no size yet, or not the width of the view.
     if (!page || (horizontal && Math.abs(layoutMeasurement.width - page) >= 1)) return;
@@ -261,7 +261,7 @@ interface PageProps {
   children?: ReactNode;
 }
 
-/** The hundred others stay as they are while the learner chooses a day. */
+/** Memoised, so that a press on a day doesn't draw all hundred pages anew. */
 const Page = memo(function Page({ month, width, height, isReachable, theme, children }: PageProps) {
   const styles = stylesOf(theme);
   return (

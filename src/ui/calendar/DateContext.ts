@@ -23,7 +23,7 @@ export interface DateListeners {
 export class DateContext {
   date: string;
   updateSource: UpdateSource = UPDATE_SOURCES.CALENDAR_INIT;
-  /** How often a day has been chosen. The calendar goes to it each time, though it be the same one. */
+  /** How often a day has been chosen. After each choice the calendar goes to the day, even if it is the same one. */
   choices = 0;
   /** The today button can't be pressed. */
   disabled = false;

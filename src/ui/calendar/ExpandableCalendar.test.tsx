@@ -103,7 +103,7 @@ test("a swipe to another month selects its first day", async () => {
   await render(<Screen day="2024-06-12" />);
   await press("2024年6月12日");
   tell.mockReset();
-  // Told before the months had the width of a calendar with margins, or any.
+  // Events from before the layout, when the months were still too wide, or had no width.
   await scrollTo(50, 800);
   await scrollTo(0, 0, 0);
   expect(tell).not.toHaveBeenCalled();

@@ -26,12 +26,12 @@ function dateAt(timestamp: number): CalendarDate {
   };
 }
 
-/** Today at the school, whose days all calendars hold. */
+/** Today at the school: all calendars show its days, not the device's. */
 export const schoolToday = (): string => formatInBeijing(schoolNow(), "yyyy-MM-dd");
 
 const MARKED = { marked: true };
 
-/** The dots under days that hold something. A day whose record stays the same isn't drawn anew. */
+/** The dots under days that hold something. They share one record, since a new one would draw its day anew. */
 export const marksOn = (days: readonly string[]): Record<string, { marked: boolean }> =>
   Object.fromEntries(days.map((day) => [day, MARKED]));
 

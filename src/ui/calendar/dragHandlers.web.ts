@@ -14,7 +14,7 @@ export const dragHandlers = (fold: Fold): ViewProps => ({
       if (!isTaken) {
         if (!fold.takesDrag(distance)) return;
         isTaken = true;
-        // The day below the pointer takes the release for a click otherwise.
+        // Otherwise the release would choose the day below the pointer.
         view.setPointerCapture(pointerId);
         fold.startDrag();
       }

@@ -20,7 +20,7 @@ export const CardGround = ({ style, ...props }: Props) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  // Shines through a pressed card, also on a white page, and nowhere beside it.
+  // Seen through the card while it is pressed, also on a white page. Smaller than the card, so that no edge shows.
   shade: {
     position: "absolute",
     inset: 1,

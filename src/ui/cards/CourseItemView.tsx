@@ -26,7 +26,7 @@ export interface CourseCardProps extends CardStyles {
   isOpenClass?: boolean;
   /** In place of the lines with badges, count and price. */
   contentView?: ReactNode;
-  /** Lets that follow the title at once. */
+  /** Puts `contentView` right below the title, not at the foot of the card. */
   closePriceFlex?: boolean;
   rightContainerStyle?: StyleProp<ViewStyle>;
 }

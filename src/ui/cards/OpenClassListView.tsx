@@ -108,7 +108,7 @@ const styles = ScaledStyleSheet.create({
   },
   icon: { width: 9, height: 9 },
   state: { fontSize: 11, color: "#fff" },
-  // The hours of the school need the whole width where they say so.
+  // Abroad it also says that the hours are Beijing's, and needs the whole width.
   time: {
     marginTop: 4,
     marginRight: -10,

@@ -3,7 +3,7 @@ import { addEventListener } from "../../core/events/EventListenerHelper";
 import type { NewsItemBean } from "../../school/news/NewsItemBean";
 import { useStateFrom } from "../kit/useStateFrom";
 
-/** An article was read, liked or commented on: this is how it stands now. */
+/** An article was read, liked or commented on. Comes with the article as it is now. */
 export const NEWS_CHANGED = "NewsChanged";
 
 declare module "../../core/events/EventListenerHelper" {
@@ -12,7 +12,7 @@ declare module "../../core/events/EventListenerHelper" {
   }
 }
 
-/** An article as it stands now, also where a list has it from before. */
+/** An article as it is now, though the list with `data` was loaded before it changed. */
 export function useNews(data: NewsItemBean): NewsItemBean {
   const [news, setNews] = useStateFrom(data);
   useEffect(() => {

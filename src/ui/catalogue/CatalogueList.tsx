@@ -47,7 +47,7 @@ const Lists = observer(function Lists<Item>({
   const reload = () => {
     const tab = store.currentListNumber;
     const list = lists.current[tab];
-    // Whoever comes back to a tab finds the place where they were.
+    // A tab with the same order and filter as before keeps its place.
     if (asked.current[tab] === questionOf(tab)) void list?.renew();
     else list?.handlerScrollRefresh();
   };

@@ -50,7 +50,7 @@ export class CatalogueStore {
     this.isReady = true;
   }
 
-  /** What was chosen before they came, or came again, stays chosen. */
+  /** What the learner chose before the attributes came, or came again, stays chosen. */
   private setAttributes(attributes: AttributeBean[]): void {
     const [first, ...others] = attributeGroups(attributes);
     const tabs = [ALL, ...(first?.children ?? [])];

@@ -39,7 +39,7 @@ function List<Item>({
   renderItem,
 }: Props<Item>) {
   const [filter, setFilter] = useState<readonly FilterTab[]>();
-  // The list asks anew in the same moment.
+  // No state: the list asks again at once, before the next drawing.
   const choice = useRef<QueryParams>({});
   const list = useRef<RefreshListHandle>(null);
 
@@ -55,7 +55,7 @@ function List<Item>({
       if (asked.current === tabs) setFilter(filter);
     };
     if (known) show(known);
-    // One without tabs would pull the rows up.
+    // A late filter without tabs would give up its place, and the rows would jump.
     else void tabs.then((late) => late.length > 0 && show(late));
     return reply;
   };

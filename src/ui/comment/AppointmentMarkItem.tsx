@@ -36,7 +36,7 @@ interface OfLesson {
 }
 
 type Props = (OfGoods | OfLesson) & {
-  /** What shows that it is rated asks the school anew. */
+  /** Has the page that shows the rating ask the school again. */
   renew: () => void;
 };
 
@@ -73,7 +73,7 @@ export function AppointmentMarkItem(props: Props) {
   const publish = useErrand(async () => {
     if (!grade) return showToast("请评分");
     if (!content) return showToast("请输入评论内容");
-    // The server takes a rating without a choice for one with all the tags.
+    // Where none is chosen the school expects all the tags.
     const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(id)) : tags);
     const close = followModal();
     const finish = () => {

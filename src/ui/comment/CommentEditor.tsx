@@ -13,7 +13,7 @@ interface Props {
   placeholder: string;
   draft: TextDraft & { send: (text: string) => Promise<unknown> };
   maxLength?: number;
-  /** The keyboard of an Android phone takes the editor along when it goes. */
+  /** On Android: the learner has closed the keyboard, and the editor may close with it. */
   onKeyboardGone?: () => void;
 }
 
@@ -27,7 +27,7 @@ export const CommentEditor = observer(function CommentEditor({ draft, ...props }
   const { bottom } = useSafeAreaInsets();
 
   useLayoutEffect(() => {
-    // By itself a browser moves the page to where the field still slides in.
+    // Otherwise the browser would scroll the page to the field, which is still sliding in.
     if (isWeb()) (input.current as unknown as HTMLElement).focus({ preventScroll: true });
   }, []);
   useEffect(() => {
@@ -43,7 +43,7 @@ export const CommentEditor = observer(function CommentEditor({ draft, ...props }
   return (
     <View style={[styles.bar, { paddingBottom: adapterSize(15) + bottom }]}>
       <View style={styles.pill}>
-        {/* A browser's field doesn't grow by itself; it lies over the same text. */}
+        {/* A browser's field doesn't grow with its text, so it lies over an unseen copy that does. */}
         <Text style={[styles.text, styles.measure]} aria-hidden>{`${text}\u200b`}</Text>
         <TextInput
           ref={input}

@@ -36,7 +36,7 @@ const styles = ScaledStyleSheet.create({
   },
   grade: { marginRight: 18, fontSize: 36, fontWeight: "bold", color: globalColors.mainTextColor },
   count: { marginTop: 6, fontSize: 12, color: globalColors.quietColor },
-  // No wider than its border, an iPhone would mix the dashes of two sides.
+  // Wider than its border: an iPhone would otherwise draw the dashes of both sides over each other.
   divider: {
     alignSelf: "stretch",
     width: 5,

@@ -37,7 +37,7 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
       enableLoadMore={false}
       needManualLoadMore
       isNeedSlogan={isNeedSlogan}
-      // In a page that scrolls as a whole it would take the swipe and only bounce.
+      // Inside a page that scrolls as a whole, the list would take the swipe from the page and only bounce.
       alwaysBounceVertical={false}
       ListHeaderComponent={
         summary && type !== CommentType.TEACHER ? <CommentHead data={summary} /> : null

@@ -23,7 +23,7 @@ interface Options {
   hideCope?: boolean;
   /** Deletes in place of the common endpoint. */
   onDelete?: () => Promise<unknown>;
-  /** Asks for the list again: it is deleted, or may be although no answer has come. */
+  /** Asks for the list again: the comment is deleted, or may be although no answer has come. */
   onRefreshList?: () => void;
   /** The comment was deleted. */
   onDeleted?: (here: Here) => void;

@@ -23,7 +23,7 @@ interface Editor extends Pick<Options, "submit"> {
 class CommentDraft extends TextDraft {
   editor?: Editor;
 
-  /** The same text again joins the send that is under way, also out of another editor. */
+  /** While a text is being sent, the same text isn't sent a second time, not even from an editor opened anew. */
   send = errand(async (_here, text: string) => {
     if (!this.editor) return;
     await this.editor.submit(text);

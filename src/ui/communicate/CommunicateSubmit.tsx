@@ -12,7 +12,7 @@ import { Sheet } from "../page/Sheet";
 import { ImageUploader } from "../upload/ImageUploader";
 
 interface Props {
-  /** What is written, which outlives the sheet until it is sent. */
+  /** Text and pictures are kept when the sheet closes, until they are sent. */
   draft: TextDraft;
   images: RefObject<CommunicateDraft["images"]>;
   /** Settles when the message is sent, or was refused. */

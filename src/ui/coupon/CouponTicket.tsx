@@ -10,10 +10,10 @@ import { Touchable } from "../kit/Touchable";
 import { PriceView } from "../price/PriceView";
 import { renderCommonScope, thresholdText } from "./couponTexts";
 
-/** Tickets on a wide window stay as large as a phone shows them. */
+/** On a wide window a ticket grows no wider than this. */
 const WIDEST = 480;
 
-/** The picture's own proportions on a phone. */
+/** As wide as a phone, in the proportions of the ticket's picture. */
 function ticketSize(): { width: number | "100%"; height: number } {
   const window = Dimensions.get("window").width;
   const width = (isPad() ? Math.min(window, WIDEST) : window) - 36;

@@ -25,8 +25,8 @@ export interface CouponCardProps {
 
 /**
  * What the button of a coupon does: claim it, or open what it can be spent on. With `claimFirst` a coupon that the
- * learner hasn't got yet is claimed; `claim` is told whether by the request for several coupons. A page that only
- * offers the use gives neither. The button is busy until the result ends.
+ * learner doesn't have yet is claimed as well, by the request for several coupons: `isBatch` is true then. Return the
+ * result to the button, which stays busy until it ends.
  */
 export function onUse(
   { isGet }: CouponCardProps,

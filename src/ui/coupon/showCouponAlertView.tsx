@@ -4,8 +4,8 @@ import type { CouponBean } from "../../school/coupon/CouponBean";
 import { CouponSheet } from "./CouponSheet";
 
 /**
- * The sheet with coupons that the learner has been given or may claim; `action` is a `CouponActionEnum` value. One
- * follows the other.
+ * The sheet with coupons that the learner has been given or may claim; `action` is a `CouponActionEnum` value. A second
+ * sheet opens once the first has closed.
  */
 export function showCouponAlertView(
   action: number,
@@ -14,7 +14,7 @@ export function showCouponAlertView(
   onAction?: () => void,
 ): void {
   const sheet = <CouponSheet given={coupons} {...{ action, clickUseEnable, onAction }} />;
-  // Behind another dialog it may wait until somebody else has signed in.
+  // It may wait behind another dialog until somebody else has signed in, whose coupons these aren't.
   const isSameLearner = followLearner();
   whenFree(() => isSameLearner() && showBottomModal(sheet));
 }

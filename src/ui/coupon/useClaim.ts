@@ -4,7 +4,7 @@ import { CouponBean } from "../../school/coupon/CouponBean";
 import { useErrand } from "../kit/useErrand";
 
 /**
- * A card's own copy of its coupon, and how to claim it. The copy takes over what `request` resolves to; other `data`
+ * A card's own copy of its coupon, and how to claim it. The copy takes over what `request` resolves to; new `data`
  * replaces it.
  */
 export function useClaim(

@@ -8,7 +8,7 @@ import { Touchable } from "../kit/Touchable";
 
 interface Props {
   ranks: Ranks;
-  /** Says when the ranks come that wait for a teacher; the time is 0 when nobody has said. */
+  /** Says when the ranks will come, for which teachers are still marking; the time is 0 where the school names none. */
   noticeOf: (time: number) => string;
   /** The picture behind the notice. */
   band: PictureKey;

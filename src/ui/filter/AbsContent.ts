@@ -36,7 +36,7 @@ export abstract class AbsContent<Tab extends FilterTab = FilterTab> {
     return ARROW_UI_STATUS.SINGLE;
   }
 
-  /** The record may stand in a store. */
+  /** In an action, since the record may be part of a store. */
   protected select(selectIndex: Tab["selectIndex"]): void {
     runInAction(() => {
       this.menuData.selectIndex = selectIndex;

@@ -72,7 +72,7 @@ const HIDDEN = {
 const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
-    // The keyboard should come to it before the list, whose end may be far.
+    // Drawn above the list even where it stands before it, so that the Tab key needn't go through all rows first.
     zIndex: 1,
     overflow: "hidden",
     justifyContent: "center",

@@ -5,7 +5,7 @@ import { chosenIds, groupParams } from "./groupParams";
 import { MultiAttrSelectList } from "./MultiAttrSelectList";
 
 export class MultiAttrListContent extends AbsContent<MultiTab> {
-  /** Under a key of the tab's own the first group decides. */
+  /** Where all groups share the tab's key, only a choice in the first group counts as one. */
   isSelect() {
     const { queryKey, selectIndex } = this.menuData;
     const deciding = queryKey ? selectIndex.slice(0, 1) : selectIndex;

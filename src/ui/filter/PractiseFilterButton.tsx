@@ -53,7 +53,7 @@ export function PractiseFilterButton({
   );
 }
 
-/** An own key is always sent: empty, it clears the filter. */
+/** A key for all groups is always sent: empty, it clears the filter. */
 const paramsOf = ({ data, queryKey }: FilterData, selection: number[]): QueryParams =>
   queryKey ? { [queryKey]: chosenIds(data, selection) } : groupParams(data, selection);
 

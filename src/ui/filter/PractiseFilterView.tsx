@@ -50,7 +50,7 @@ export function usePractiseFilter({
   return { isOpen, open };
 }
 
-/** A wide window has room for the chips long before three quarters of it. */
+/** Wide enough for the chips, where three quarters of the window would be much more. */
 const MAX_WIDTH = 480;
 
 /** Filters at the right of the screen; the mask shows beside them, and a tap on it closes them. */

@@ -69,7 +69,7 @@ export interface SortTab extends TabBase {
   selectIndex: SortStatus;
 }
 
-/** Is chosen, 1, in place of the other tabs of its kind. */
+/** Chosen (1) or not (0); of all tabs of this kind only one is chosen. */
 export interface NormalTab extends TabBase {
   tabType: "normal";
   selectIndex?: 0 | 1;

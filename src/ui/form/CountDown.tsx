@@ -46,7 +46,7 @@ export function CountDown({
     timer.current = undefined;
   };
   const tick = () => {
-    // The first title that is seen is the full number of seconds.
+    // One tick more, so that the count begins at the full number of seconds.
     const left = duration + (TICK - (passed.current?.() ?? 0)) / 1000;
     if (left > 0) setLeft(Math.round(left));
     else stop();

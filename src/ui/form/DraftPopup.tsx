@@ -6,7 +6,7 @@ interface Props<Value> {
   /** As it is stored. */
   value: Value;
   children: (draft: Value, setDraft: (draft: Value) => void) => ReactNode;
-  /** Whether the draft is whole. */
+  /** Whether the draft may be confirmed. */
   isReady?: () => boolean;
   onConfirm: (draft: Value) => unknown;
 }

@@ -5,7 +5,7 @@ import { Text, TextInput } from "../kit/Text";
 
 interface Props extends Omit<TextInputProps, "style"> {
   label: string;
-  /** The fields below each other begin on one line. */
+  /** The same for fields below each other, so that they begin at one left edge. */
   labelWidth: number;
   height: number;
 }

@@ -7,11 +7,11 @@ interface Props {
   endTime: number;
   /** Draws the seconds left; 0 after the end. */
   children: (left: number) => ReactNode;
-  /** The moment has come; one that had passed before has no end. */
+  /** The moment has come. Isn't called for a moment that was over when the page opened. */
   onEnd?: () => void;
 }
 
-/** How long ago (s) a moment may be that comes as the page opens: the page takes its time to stand. */
+/** Opening a page takes a moment (s): an end that falls into it is still reported. */
 const JUST_NOW = 1;
 
 /** Counts down to a moment. */

@@ -23,7 +23,7 @@ import { InputItemView } from "./InputItemView";
 interface Options {
   /** What the code is for. */
   type?: string;
-  /** Says when a code is on its way, and has no hints about the field, which each try empties. */
+  /** A toast says that a code was sent. The field has no hint, and is emptied at each try. */
   isPlain?: boolean;
 }
 
@@ -33,7 +33,7 @@ interface Props extends Options {
   onGone: () => void;
 }
 
-/** Confirms with a code, sent to the learner's own number, what is done with money. */
+/** Asks for a code, sent to the learner's own number, before money moves. */
 const SmsSheet = observer(function SmsSheet({
   type = "login",
   isPlain = false,
@@ -87,7 +87,7 @@ function SendButton({ type, isPlain, mobile }: Required<Options> & { mobile: str
   useEffect(() => {
     if (!passed) return;
     const timer = setInterval(() => {
-      // The time goes on while the learner reads the message in another app.
+      // Measured, not counted: the timer may rest while the learner reads the message in another app.
       const seconds = PAUSE - Math.round(passed() / 1000);
       setLeft(seconds);
       if (seconds < (isPlain ? 0 : 1)) setPassed(undefined);

@@ -11,7 +11,7 @@ import { GroupContextContext } from "./GroupContext";
 
 interface Props {
   isGoodsPage?: boolean;
-  /** They only look enabled or not; each press is called, and the page answers for it. */
+  /** How the buttons look. Each press is reported all the same, so that the page can say why it isn't possible. */
   singleBuyEnable?: boolean;
   groupBuyEnable: boolean;
   singleBuyText: string;

@@ -8,15 +8,15 @@ import { GroupHelper } from "./GroupHelper";
 const unpaid = JSON.stringify({ msg: "您有未支付的拼团订单", data: { order_id: 77 } });
 
 test.each([
-  ["a free way", {}, undefined, ["payConfirm", { id: 108, type: 1, spell_id: 2, group_id: 0 }]],
+  ["no obstacle", {}, undefined, ["payConfirm", { id: 108, type: 1, spell_id: 2, group_id: 0 }]],
   [
-    "an unpaid order, once its message can be read,",
+    "an unpaid order opens, once its message was read",
     { code: 203, msg: unpaid },
     "您有未支付的拼团订单",
     ["orderDetail", { order_id: 77, order_type: 5 }],
   ],
-  ["any other refusal", { code: 203, msg: "拼团已结束" }, "拼团已结束", undefined],
-])("whoever opens a group: %s leads on", async (_, answer, toast, target) => {
+  ["any other refusal is told", { code: 203, msg: "拼团已结束" }, "拼团已结束", undefined],
+])("opening a group: %s", async (_, answer, toast, target) => {
   const { school } = openStores();
   await signIn(school);
   const opened = jest.spyOn(globalRouter, "redirect").mockReset().mockImplementation();

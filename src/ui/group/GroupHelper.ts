@@ -26,8 +26,8 @@ export const GroupHelper = {
     GroupBuyStatusText[GroupHelper.groupBuyStatus(group)],
 
   /**
-   * Opens the checkout of a new group (0), or of one that the learner joins. An unpaid order may stand in the way; it
-   * then leads to that.
+   * Opens the checkout of a new group (0), or of one that the learner joins. Where the learner has an unpaid group
+   * order, it opens that instead.
    */
   async order(here: Here, group: { spell_id: Id; group_id: Id }, item: Item): Promise<void> {
     const refusal = await PayApi.checkSpell(group.spell_id, group.group_id);

@@ -24,7 +24,7 @@ interface Props {
   /** The groups that the learner may join; none until the school has told them. */
   data: readonly OpenGroupBean[] | undefined;
   joinNumber: number;
-  /** What stands below. It waits a moment for the groups, which would push it from under the finger. */
+  /** What stands below. It waits a moment for the groups: coming later, they would push it away under the finger. */
   children?: ReactNode;
 }
 
