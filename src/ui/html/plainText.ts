@@ -7,8 +7,6 @@ const ENTITIES: Record<string, string> = {
   "#39": "'",
 };
 
-const BREAK = /<br ?\/?>/gi;
-
 /**
  * The text of a fragment that is one paragraph without any markup in it; null for all others. As in a browser, the lines
  * and spaces between tags mean nothing, unless a learner has typed them.
@@ -18,12 +16,12 @@ export function plainText(html: string, isTyped = false): string | null {
   const text = source
     .trim()
     .replace(/^<p>([\s\S]*)<\/p>$/i, "$1")
-    .replace(BREAK, "\n");
+    .replace(/<br ?\/?>/gi, "\n");
   const isMarkedUp = /[<>]/.test(text) || /&(?!(?:nbsp|lt|gt|amp|quot|#39);)/.test(text);
   return isMarkedUp ? null : withoutEntities(text);
 }
 
-/** Spaces as wide as a letter, with which paragraphs begin, stay. */
+/** Keeps the full-width spaces with which Chinese paragraphs begin. */
 function withoutSourceLines(html: string): string {
   // Without any tag it is no HTML, and its lines were meant.
   if (!html.includes("<")) return html;
