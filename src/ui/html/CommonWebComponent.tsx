@@ -26,7 +26,7 @@ export interface CommonWebProps extends RichTextLook {
   html?: string;
   /** A whole page in place of it. */
   uri?: string;
-  /** A learner has written it, so it shows no pages of others. */
+  /** A learner has written it, so films and pages of other sites are left out. */
   isTyped?: boolean;
   /** Takes `webViewStyle` in place of `style`. */
   showCalculatedHeight?: boolean;
@@ -54,7 +54,7 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   const [height, setHeight] = useState(10);
   /** An agreement's links lead on inside it. */
   const [followsLinks] = useState(() => globalRouter.getCurrentRoute()?.name === "agreement");
-  /** Of the pictures and links that can be tapped: left, top, right and bottom. */
+  /** Where the pictures and links stand that can be tapped: left, top, right and bottom. */
   const places = useRef<number[][]>([]);
 
   const base = getBaseH5Url();
@@ -64,7 +64,7 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
     const look = { htmlBackgroundColor, isPreviewed: imgIsNeedPreview, followsLinks, isTyped };
     return {
       html: pageTemplate(html, { base, h5Address, ...look }),
-      // Only a page that stands beside it may load the typesetter that is packaged with the app.
+      // Otherwise Android keeps the page from the formulas' typesetter, which is packaged with the app.
       ...(isAndroid() ? { baseUrl: "file:///android_asset/" } : {}),
     };
   }, [uri, html, base, h5Address, htmlBackgroundColor, imgIsNeedPreview, followsLinks, isTyped]);
@@ -92,7 +92,8 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   };
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
-    // On Android the pages of films can speak as well. The text itself stands under no web address.
+    // On Android the pages of films in the text can send messages, too, and could fake a tap. They have web addresses,
+    // the text itself has none.
     if (isWebAddress(nativeEvent.url)) return;
     const message = readRecord(nativeEvent.data);
     if (message?.type === "imgClick") openPicture(message);
@@ -102,7 +103,7 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
       changeHeight(Number(message.height));
   };
 
-  /** React Native hands touches in a web view on to whatever that stands in, which would take them for its own. */
+  /** React Native also gives touches in a web view to what is around it: a tap on a picture would choose its option. */
   const isOwnTouch = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) =>
     places.current.some(
       ([left = 0, top = 0, right = 0, bottom = 0]) =>

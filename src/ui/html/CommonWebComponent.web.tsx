@@ -20,7 +20,7 @@ let clean: Clean | undefined;
 /** HTML as part of the page, after it was cleaned. */
 export function CommonWebComponent(props: CommonWebProps) {
   if (props.uri) return <WebPage source={{ uri: props.uri }} />;
-  // A text that asks for a new start gets a view of its own, since only that is measured even at the same height.
+  // With `needClearView` each text gets a view of its own: an old one reports nothing if the new text is as high.
   return <Fragment key={props.needClearView ? props.html : ""} {...props} />;
 }
 
@@ -52,16 +52,16 @@ function Fragment({
     const target = event.target as Element;
     const link = target.closest<HTMLAnchorElement>("a[href]");
     if (link) {
-      // Else the option that it stands in would be chosen.
+      // Otherwise the tap would also choose the option in which the link stands.
       event.stopPropagation();
-      // A question that was left might not be the one to come back to.
+      // In the same tab it would end the practice or exam in which it stands.
       link.target = "_blank";
       return;
     }
     const pictures = [...event.currentTarget.querySelectorAll("img")];
     const index = pictures.indexOf(target as HTMLImageElement);
     if (!imgIsNeedPreview || index === -1) return;
-    // Else the page's own listener would open this picture alone.
+    // Otherwise the page's own listener would open this picture alone.
     event.stopPropagation();
     const images = pictures.map(({ src }) => ({ url: src }));
     routeTo("bigImage", { fullScreenShow: true, images, index });
@@ -92,7 +92,7 @@ let coming = new Map<string, DocumentFragment | null>();
 
 function takeClean(html: string, isTyped = false): DocumentFragment | string {
   const cleaned = (!isTyped && coming.get(html)) || clean?.(html, isTyped);
-  // Its nodes move into the page.
+  // Good for one time: its nodes move into the page.
   coming.delete(html);
   return cleaned ?? "";
 }
@@ -100,8 +100,8 @@ function takeClean(html: string, isTyped = false): DocumentFragment | string {
 const cleaner = inTime(() => import("./cleanHtml"));
 
 /**
- * The cleaner is as large as a screen, so it comes with the first fragment, or while a page waits for its own. Cleaning
- * takes its time as well, which `fragments` needn't cost when they are shown.
+ * The cleaner is as large as a screen, so it is loaded with the first fragment, or while a page waits for its texts.
+ * Cleaning takes time as well, so `fragments` are cleaned before they are shown.
  */
 export const prepareHtml: typeof PhonePrepare = async (fragments = []) => {
   const { cleanHtml } = await cleaner();

@@ -41,11 +41,11 @@ export function WebPage({ ref, source, ...props }: Props) {
         if (isAppLink(url)) void openAppLink(url);
         return LOADS.test(url);
       }}
-      // Android offers a film's full screen only so, and tells of a download in English.
+      // Without these, Android offers no full screen for films, and speaks of downloads in English.
       allowsFullscreenVideo
       downloadingMessage="正在下载"
       lackPermissionToDownloadMessage="没有存储权限，无法下载"
-      // Else a link that asks for a window of its own opens nothing on Android.
+      // Otherwise a link that asks for a window of its own opens nothing on Android.
       setSupportMultipleWindows={false}
       renderLoading={() => <View />}
       renderError={() => <LoadError onPress={() => view.current?.reload()} />}
@@ -73,7 +73,7 @@ function useFullScreen(page: RefObject<WebPageHandle | null>) {
     if (!isFull) return undefined;
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
       page.current?.injectJavaScript("document.exitFullscreen(); true;");
-      // A page that has gone meanwhile tells nothing any more.
+      // A page that has ended meanwhile doesn't report it, and would keep the back key for ever.
       setFull(false);
       return true;
     });
@@ -85,12 +85,12 @@ function useFullScreen(page: RefObject<WebPageHandle | null>) {
   };
 }
 
-/** A page that ends sooner in front of the learner has done so itself, and would again. */
+/** A page that ends sooner (ms) in front of the learner has crashed by itself. Loaded anew it would crash again. */
 const SHORT_LIFE = 5000;
 
 /**
- * A phone that needs memory ends the pages, mostly of apps that are away, and leaves them white. Whoever comes back
- * finds them loaded anew.
+ * A phone short of memory ends web pages, mostly while the app is away, and leaves them white. This loads them anew
+ * when the learner comes back.
  */
 function useLife() {
   const [life, setLife] = useState(() => Date.now());
@@ -106,7 +106,7 @@ function useLife() {
   return { life, onDeath };
 }
 
-/** What a web view can show. It would put its error in place of the page for anything else that a link names. */
+/** What a web view can show. A link to anything else would replace the page by an error. */
 const LOADS = /^(https?|about|data|blob):/i;
 
 const LoadError = ({ onPress }: { onPress: () => void }) => (

@@ -3,7 +3,7 @@ import { mendHtml } from "./mendHtml";
 
 /**
  * The harmless rest of a fragment: no scripts, no `on…` attributes, no "javascript:" addresses. Fields that ask for a
- * password have no place in it either. A learner's text (`isTyped`) shows no pages of others.
+ * password have no place in it either. A learner's text (`isTyped`) shows no films of other sites.
  */
 export const cleanHtml = (html: string, isTyped = false): DocumentFragment | null =>
   DOMPurify.sanitize(mendHtml(html, isTyped ? null : window.location.host), {

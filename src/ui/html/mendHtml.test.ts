@@ -40,7 +40,7 @@ test.each([
     '<iframe data-src="http://a.test?a=1&amp;b=2"',
     `<iframe src="https://a.test?a=1&amp;b=2" ${FILM}>`,
   ],
-  // Both rights would let a page of the school's own out of its box.
+  // With both rights a page of the school's own site could lift its sandbox.
   [
     "<iframe src=https://School.test/1>",
     `<iframe src="https://School.test/1" ${FILM.replace(" allow-same-origin", "")}>`,

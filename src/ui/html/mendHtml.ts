@@ -14,7 +14,7 @@ export const mendHtml = (html: string, ownHost: string | null): string =>
       (MENDS[name.toLowerCase()] ?? mendBox)(tag, ownHost),
     );
 
-// Not nothing: what stands before and after could become a tag.
+// A space, not nothing: what stands before and after could otherwise join to a forbidden tag.
 const leaveOut = () => " ";
 
 type Changes = readonly (readonly [RegExp, string])[];
@@ -28,7 +28,7 @@ const TEXT: Changes = [
   [/\bnowrap\b/gi, "normal"],
   [/\b(word-wrap|word-break|overflow-wrap)(?=\s*:\s*(normal|keep-all))/gi, "-"],
   [/(white-space\s*:\s*pre)(?![-\w])/gi, "$1-wrap"],
-  // A phone's web view is made as high as its text. One that is as high as the view would grow for ever.
+  // A phone's web view is made as high as its text. A text as high as its view would grow for ever.
   [/[\d.]+[dls]?v(h|b|min|max)\b/gi, "auto"],
 ];
 
@@ -36,7 +36,7 @@ const HEIGHT = /([^-\w])height(\s*:\s*[1-9][\d.]*p[xt])/gi;
 
 const BOX: Changes = [
   ...TEXT,
-  // WeChat shows its articles by a script.
+  // WeChat's articles are hidden until a script of theirs shows them.
   [/visibility:\s*hidden;\s*opacity:\s*0/i, ""],
   [
     /([^-\w])((?:m(?:in|ax)-)?width)\s*:\s*([\d.]+(?:%|[a-z]+))/gi,
@@ -46,7 +46,7 @@ const BOX: Changes = [
   [HEIGHT, "$1min-height$2"],
 ];
 
-// A picture too wide for the page would be stretched by a height alone.
+// A picture that is narrowed to fit the page would look stretched at a fixed height.
 const PICTURE: Changes = [...TEXT, [HEIGHT, "$1max-height$2"]];
 
 const mendText = (tag: string): string => mendStyle(tag, TEXT);
@@ -59,22 +59,22 @@ const attribute = (name: string) =>
 const read = (tag: string, name: string): string =>
   (attribute(name).exec(tag)?.slice(1).find(Boolean) ?? "").trim();
 
-/** It counts before one of the same name that the tag has already. */
+/** Stands first in the tag: of two attributes with one name the first counts. */
 const write = (tag: string, name: string, value: string): string =>
   tag.replace(/^<\w+/, (start) => `${start} ${name}="${value.replaceAll('"', "&quot;")}"`);
 
-/** WeChat's articles fetch pictures and films by a script, and have nothing or a blank picture in their place. */
+/** WeChat's articles have the address in `data-src`, for a script, and in `src` nothing or a blank picture. */
 function sourceOf(tag: string): string {
   const source = read(tag, "src");
   return (/^(data:|$)/i.test(source) && read(tag, "data-src")) || source;
 }
 
-/** WeChat refuses its pictures to the pages of others, and must not hear where they stand. */
+/** WeChat refuses its pictures to pages of other sites, so the request for one mustn't name the page. */
 export const isWeChatPicture = (address: string): boolean =>
   /^(https?:)?\/\/[^/]*\bqpic\.cn\//i.test(address);
 
 const mendPicture: Mend = (tag) => {
-  // One that stands in the text itself has nothing to mend, and megabytes to look through.
+  // A picture that is written out in its tag has nothing to mend, and megabytes to search.
   if (tag.length > 10_000) return tag;
   const source = sourceOf(tag);
   const hasWidth = /[\s"';]width\s*[:=]\s*["']?\d/i.test(tag);
@@ -95,7 +95,7 @@ const HOST = /^(www\.|([\w-]+\.)+(com|cn|net|org|edu|top|vip)(?![\w.-]))/i;
 
 const mendLink: Mend = (tag) => {
   const address = read(tag, "href");
-  // The text is moved by the page around it, which knows none of its places.
+  // A link to a place in the same text can't work: what scrolls is the page around the text.
   if (/^(#|javascript:|$)/i.test(address)) return mendText(tag.replace(attribute("href"), ""));
   return mendText(HOST.test(address) ? write(tag, "href", `https://${address}`) : tag);
 };
@@ -104,13 +104,13 @@ const mendFrame: Mend = (tag, ownHost) => {
   const address = sourceOf(tag).replace(/^(http:)?\/\//i, "https://");
   const host = /^https:\/\/([\w.-]+(:\d+)?)(?=[/?#]|$)/i.exec(address)?.[1]?.toLowerCase();
   if (!host || ownHost === null) return leaveOut();
-  // With both, a page of the school's own could free itself.
+  // With both rights a page of the school's own site could lift its sandbox.
   const rights = host.startsWith(ownHost) ? "allow-scripts" : "allow-scripts allow-same-origin";
   return write(`<iframe title="视频" sandbox="${rights}" allowfullscreen>`, "src", address);
 };
 
 const MENDS: Record<string, Mend | undefined> = {
-  // The page that the text was copied from would change the one that it stands in.
+  // From texts that were copied as a whole page. These tags would change the app's own page.
   html: leaveOut,
   body: leaveOut,
   base: leaveOut,
@@ -122,12 +122,12 @@ const MENDS: Record<string, Mend | undefined> = {
   a: mendLink,
   img: mendPicture,
   iframe: mendFrame,
-  // Else an iPhone plays it on the whole screen.
+  // Otherwise an iPhone plays the film on the whole screen.
   video: (tag) => write(tag, "playsinline", ""),
-  // Wider than the page, it is moved by itself, and the text around it stays.
+  // A table wider than the page scrolls by itself, and the text around it stays.
   table: (tag) => `<div style="overflow-x: auto;">${mendBox(tag)}`,
   "/table": (tag) => `${tag}</div>`,
-  // A part of 100 % would leave the columns no width of their own.
+  // Their widths stay as they are: limited to 100 %, columns would lose them.
   td: mendText,
   th: mendText,
   col: mendText,

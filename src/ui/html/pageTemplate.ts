@@ -32,8 +32,8 @@ export function pageTemplate(html: string, options: TemplateOptions): string {
   const variables = Object.entries(richTextVariables(options)).map(
     ([name, value]) => `${name}: ${value};`,
   );
-  // Only scripts that carry this key run, so the fragment's own never do. They stand before the fragment, which
-  // could otherwise reach for the key with an open tag at its end.
+  // Only scripts that carry this key run, so the fragment's own never do. They stand before the fragment, since an
+  // unclosed tag at its end could take over a script after it, key and all.
   const key = randomText() + randomText();
   const typesetters = [
     h5Address &&
@@ -41,6 +41,7 @@ export function pageTemplate(html: string, options: TemplateOptions): string {
     isAndroid() &&
       `<script nonce="${key}" async id="MathJax-script" src="file:///android_asset/mathjax/es5/mml-chtml.js"></script>`,
   ];
+  // The base stands before the policy, which forbids the fragment to name another.
   return `<!DOCTYPE html>
 <html>
 <head>

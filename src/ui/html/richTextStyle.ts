@@ -9,9 +9,9 @@ export interface RichTextLook {
   htmlBackgroundColor?: string;
 }
 
-// A picture with a width of its own keeps its proportions where the page is narrower. One across the page has its place
-// before it comes, or it would push the text away. The distance to whatever stands around the text is for the screen to
-// say. A table is rather moved sideways than that its numbers fall apart; code breaks its lines.
+// A picture that is wider than the page keeps its proportions. One across the page has its place before it has loaded,
+// or the text would jump. The first and last elements have no outer margin: the distance around the text is set by the
+// screen. A table scrolls sideways rather than break its numbers; code breaks its lines.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
