@@ -1,3 +1,4 @@
+import { stopwatch } from "../../stopwatch";
 import { isEnvelope } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
 import { NoAnswer } from "../NoAnswer";
@@ -13,11 +14,11 @@ export class UnansweredChange extends NoAnswer {
   found?: unknown;
   /** The last look. */
   lastLook?: Promise<boolean | undefined>;
-  private readonly since = performance.now();
+  private readonly passed = stopwatch();
 
   /** Only after a silence: where the connection broke, the school has done it at once, or never got it. */
   get mayStillCome(): boolean {
-    return this.reason instanceof NoAnswer && performance.now() - this.since <= MAY_COME_WITHIN;
+    return this.reason instanceof NoAnswer && this.passed() <= MAY_COME_WITHIN;
   }
 
   /** Whether it has gone through; undefined when nobody can tell. */

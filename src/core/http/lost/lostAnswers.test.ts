@@ -93,8 +93,9 @@ test.each([201, 203])(
 test("what the school hasn't got for long never arrived, and is sent again without a word", async () => {
   await answer([LOST], []);
   expect(await tell()).toBe(false);
-  const now = performance.now() + 10 * 60_000;
-  jest.spyOn(performance, "now").mockImplementation(() => now);
+  // The device has slept, and its monotonic clock with it.
+  const now = Date.now() + 10 * 60_000;
+  jest.spyOn(Date, "now").mockImplementation(() => now);
   expect(await tell()).toBe(true);
   expect(await feedbacks()).toHaveLength(1);
 });
