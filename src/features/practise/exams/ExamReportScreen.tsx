@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { aMoment } from "../../../core/aMoment";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -201,7 +202,7 @@ const Numbers = ({ items, unit = "" }: { items: [string, number | string][]; uni
 /** Whether the learner may sit the exam again. */
 function canRepeat({ times, user_answer_count, test_status, end_time }: ExamReportBean): boolean {
   const hasTimes = times === 0 || user_answer_count < times;
-  return hasTimes && isFinished(test_status) && end_time > Date.now() / 1000;
+  return hasTimes && isFinished(test_status) && end_time > schoolNow();
 }
 
 function Actions({ id, report, isScoreShown }: Result & { id: number }) {
