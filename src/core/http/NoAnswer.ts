@@ -8,6 +8,3 @@ export class NoAnswer extends Error {
     super(message);
   }
 }
-
-/** The server has answered, but with something else, such as a page that tells of a fault. */
-export class NoEnvelope extends NoAnswer {}

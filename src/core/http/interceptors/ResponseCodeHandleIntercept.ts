@@ -12,7 +12,7 @@ import {
 } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
 import { httpHooks } from "../httpHooks";
-import { NoAnswer, NoEnvelope } from "../NoAnswer";
+import { NoAnswer } from "../NoAnswer";
 
 /** Refusals whose reason the learner reads. */
 const TOLD: number[] = [
@@ -34,7 +34,7 @@ export const ResponseCodeHandleIntercept = {
     // Otherwise a post that waits for the upload of its picture would be sent in the next learner's name.
     if (isOthers()) throw new NoAnswer("Somebody else has signed in");
     const envelope = parseJson(await (answer.response as Response).text());
-    if (!isEnvelope(envelope)) throw new NoEnvelope();
+    if (!isEnvelope(envelope)) throw new NoAnswer("The answer is no envelope");
 
     const { code } = envelope;
     const msg = typeof envelope.msg === "string" ? envelope.msg : "";

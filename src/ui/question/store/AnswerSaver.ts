@@ -1,13 +1,13 @@
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
-import { NoAnswer, NoEnvelope } from "../../../core/http/NoAnswer";
+import { NoAnswer } from "../../../core/http/NoAnswer";
 import { globalStore } from "../../../school/globalStore";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../kinds/Answer";
 import type { Options } from "../QuesApi";
-import { isRefusal, type Submit, UnsavedAnswers } from "./UnsavedAnswers";
+import { isRefusal, NotTaken, type Submit, UnsavedAnswers } from "./UnsavedAnswers";
 
 interface Answered {
   question: QuestionBean;
@@ -21,13 +21,6 @@ const answerOf = ({ user_answer, attachments }: SavedAnswer) => ({ user_answer, 
 /** Homework has another field for a question's id. */
 const idOf = ({ ques_id, question_id }: QuestionBean) => ques_id || question_id;
 
-/** The school is within reach, but hasn't taken an answer: the line isn't to blame. */
-class NotTaken extends NoAnswer {
-  constructor() {
-    super("The school hasn't taken the answer", new NoEnvelope());
-  }
-}
-
 /** Tells an answer that the school doesn't take from one that can't reach it. */
 const orRefuse =
   (submit: Submit, isInReach: () => Promise<boolean>): Submit =>
@@ -35,8 +28,7 @@ const orRefuse =
     try {
       return await submit(answer);
     } catch (failure) {
-      const isUnanswered = failure instanceof NoAnswer && !isRefusal(failure);
-      if (!isUnanswered || !(await isInReach())) throw failure;
+      if (!(failure instanceof NoAnswer) || !(await isInReach())) throw failure;
       throw new NotTaken();
     }
   };

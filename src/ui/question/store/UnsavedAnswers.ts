@@ -3,7 +3,7 @@ import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner } from "../../../core/http/httpHooks";
 import { MAY_COME_WITHIN } from "../../../core/http/lost/UnansweredChange";
-import { NoAnswer, NoEnvelope } from "../../../core/http/NoAnswer";
+import { NoAnswer } from "../../../core/http/NoAnswer";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
@@ -161,7 +161,10 @@ const isSame = (one: SavedAnswer, other: SavedAnswer) =>
 const isAnswer = (value: unknown): value is SavedAnswer =>
   isRecord(value) && "question_id" in value;
 
+/** The school answers, but not to this answer: the line isn't to blame. */
+export class NotTaken extends NoAnswer {}
+
 /** The school has answered, but hasn't taken the work: it is in already, or there is a fault on one of the two sides. */
 export const isRefusal = (failure: unknown): boolean =>
-  (failure instanceof NoAnswer && failure.reason instanceof NoEnvelope) ||
+  failure instanceof NotTaken ||
   (isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT);
