@@ -11,7 +11,7 @@ interface Props {
   isOpen?: boolean;
 }
 
-/** Where a keyboard begins that isn't there. */
+/** Stands for the keyboard's upper edge while there is none. */
 const NONE = Number.POSITIVE_INFINITY;
 
 /** The pages and the dialogs above them. The last one has the field that is written in. */
@@ -58,11 +58,11 @@ export function AboveKeyboard({ children, pointerEvents, isOpen = true }: Props)
       style={styles.fill}
       pointerEvents={pointerEvents}
       onLayout={({ nativeEvent: { layout } }) => setEnd(layout.y + layout.height)}
-      // Else a finger beside all controls scrolls nothing in here on an iPhone, and folds no calendar.
+      // Only while the keyboard is up: on an iPhone it keeps lists and calendars from a finger beside all controls.
       onStartShouldSetResponder={keyboard === NONE ? undefined : () => true}
       onResponderRelease={Keyboard.dismiss}
     >
-      {/* The keyboard also covers what the phone keeps of the window's end for itself. */}
+      {/* The keyboard covers the inset at the bottom, too. */}
       <SafeAreaInsetsContext value={covered ? { ...insets, bottom: 0 } : insets}>
         <View style={styles.fill} pointerEvents={pointerEvents}>
           {children}

@@ -8,7 +8,7 @@ import { Touchable } from "./Touchable";
 interface Props {
   /** The last one, as a rule "取消", is set apart. */
   options: readonly string[];
-  /** Which one holds now. */
+  /** The place of the option that holds now. */
   chosen?: number;
   onPress: (option: string, index: number) => void;
 }

@@ -84,7 +84,7 @@ function Slides({
 
   const [isHeld, setHeld] = useState(false);
   const [isFocused, setFocused] = useState(false);
-  /** A browser drops the press on what moves away under the mouse. */
+  /** Under the mouse the slides stand still: a browser drops a click on what moves away. */
   const [isPointedAt, setPointedAt] = useState(false);
   const next = (shown + copies + 1) % pages.length;
   /** The pages whose picture is still on its way. */
@@ -111,7 +111,7 @@ function Slides({
         animated={isSliding}
         preload
         onHold={setHeld}
-        // From a copy it goes on at the slide itself.
+        // From a copy it jumps, unseen, to the slide itself.
         onRest={(at) => setPosition({ page: slideOf(at) + copies, isSliding: false })}
       >
         {pages.map((slide, position) => (
@@ -143,7 +143,7 @@ interface SlideProps {
 }
 
 function Slide({ page, setLoading, children }: SlideProps) {
-  // The same one all along, so that a turn doesn't draw the picture anew.
+  // Always the same function, so that a turn doesn't draw the picture anew.
   const tell = useCallback(
     (isLoading: boolean) =>
       setLoading((known) => {

@@ -47,7 +47,7 @@ export function DatePicker({
               label={unit}
               items={items}
               index={index}
-              // Several may settle at once.
+              // From the newest date, since several wheels may settle at once.
               onChange={(row) => setDate((now) => turn(row, now))}
             />
           ))}

@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A file that can be opened. Others stand right above and below. */
+/** A file that can be opened. It takes no presses beside it, since others stand right above and below. */
 export const FileLink = ({ icon, name, textStyle, numberOfLines = 1, onPress }: Props) => (
   <Touchable style={styles.row} hitSlop={0} onPress={onPress}>
     {icon ? <Image source={icon} style={styles.icon} alt="" /> : null}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-/** How long (ms) a second press of the same intention may take to come. */
+/** How long (ms) after the first press another one still counts as part of a double press. */
 const DOUBLE_PRESS = 400;
 
 /**

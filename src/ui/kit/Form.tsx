@@ -2,7 +2,7 @@ import { createContext } from "react";
 import type { ScrollViewProps } from "react-native";
 import { FieldScroll } from "./FieldScroll";
 
-/** What the Enter key of a browser does in a field that has nothing else to do then. */
+/** What a browser's Enter key does in a field without an `onSubmitEditing` of its own. */
 export const FormSubmit = createContext<(() => unknown) | undefined>(undefined);
 
 interface Props extends ScrollViewProps {

@@ -10,7 +10,7 @@ const wordsOf = (content: ReactNode): string =>
     )
     .join("");
 
-/** Tells whoever listens what stands in it now, each time that it changes. */
+/** Screen readers read out its content whenever that changes. */
 export const LiveView = ({ children, ...props }: ViewProps) => (
   <View aria-live="polite" {...props}>
     {children}
@@ -18,7 +18,7 @@ export const LiveView = ({ children, ...props }: ViewProps) => (
   </View>
 );
 
-/** An iPhone knows no live texts: it is told what one has become. */
+/** An iPhone doesn't read out live texts by itself. This announces each change of one. */
 export function ReadAloud({ children }: { children: ReactNode }) {
   const words = wordsOf(children);
   const isInFront = useIsInFront();

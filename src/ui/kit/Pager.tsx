@@ -48,7 +48,7 @@ export function Pager({
   const windowWidth = useWindowDimensions().width;
   const [ownWidth, setOwnWidth] = useState(0);
   const width = ownWidth || windowWidth;
-  // A phone jumps to whatever else stands here later.
+  // Never changed: a phone jumps to each new `contentOffset`.
   const [opening] = useState({ x: index * width, y: 0 });
 
   const [drawn, setDrawn] = useState([index]);
@@ -69,7 +69,7 @@ export function Pager({
   }, [index, width, animated, at]);
 
   useLayoutEffect(() => {
-    // Two fingers on a picture may have moved the pages a little before they enlarge it.
+    // Back to the page's place: two fingers on a picture may have moved it a little before they enlarge the picture.
     if (!swipeable) view.current?.scrollTo({ x: at.page * width, animated: false });
   }, [swipeable]);
 

@@ -62,7 +62,7 @@ export function PickerSheet({
   useEffect(() => {
     if (!isConfirmed) return;
     setConfirmed(false);
-    // By now it knows where the wheels have settled.
+    // One drawing later, so that `onConfirm` knows where the wheels have settled.
     onConfirm();
   }, [isConfirmed]);
   return (

@@ -132,7 +132,7 @@ const styles = ScaledStyleSheet.create({
     borderRadius: 5,
     backgroundColor: "#fff",
     boxShadow: SHADOW,
-    // In a browser the triangle can have its share of it.
+    // In a browser the shadow can go round the triangle, too.
     web: { boxShadow: "none", filter: `drop-shadow(${SHADOW})` },
   },
   unplaced: { opacity: 0 },

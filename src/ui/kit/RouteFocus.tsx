@@ -3,10 +3,10 @@ import { stopwatch } from "../../core/stopwatch";
 import { A_WHILE, useInView } from "./useInView";
 
 interface Props {
-  /** The one of the first drawing is kept; read what changes inside it. */
+  /** Only the function of the first drawing is ever called, so it must read changing values itself. */
   callback: () => void;
   ignoreFirstFocus?: boolean;
-  /** Much would be asked for: not at each small step back, but after a while. */
+  /** For a callback that loads a lot: it is called once a minute at most. */
   isSparing?: boolean;
 }
 

@@ -91,7 +91,7 @@ export function SvlDefaultTabBar<T extends Tab>({
     return { width: title + 10 < share ? share : title + 30 };
   };
 
-  // A browser tells of a tab's new size, but not when its neighbours push it aside.
+  // Places are summed up from widths, since a browser doesn't tell when a tab is pushed aside by its neighbours.
   const [drawnWidths, setDrawnWidths] = useState<Record<number, number>>({});
   const reachable = Math.max(activeTab, 0);
   const before = tabs.slice(0, reachable).reduce((sum, _, tab) => sum + (drawnWidths[tab] ?? 0), 0);
@@ -112,7 +112,7 @@ export function SvlDefaultTabBar<T extends Tab>({
     views[next]?.focus();
   };
 
-  // Android's letters take more room; with a fifth tab there is none.
+  // Android's letters are wider. They get more room where the tab's share has it.
   const minWidth = Math.max(
     styles.title.minWidth,
     isAndroid() ? Math.min(adapterSize(80), share - 12) : 0,

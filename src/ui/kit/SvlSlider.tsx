@@ -24,7 +24,7 @@ interface Props {
 
 const THUMB = 26;
 
-/** By the arrow keys, and by what the screen readers of phones call them. */
+/** What the arrow keys do, and the actions of phones' screen readers. */
 const STEPS: Record<string, number> = {
   ArrowRight: 1,
   ArrowUp: 1,
@@ -112,7 +112,7 @@ export function SvlSlider({
 }
 
 const styles = {
-  // Its sizes are reckoned with, so they aren't scaled.
+  // Not scaled, since the code above reckons with `THUMB`.
   thumb: { position: "absolute", width: THUMB, height: THUMB },
   picture: { width: THUMB, height: THUMB },
   ...ScaledStyleSheet.create({

@@ -10,7 +10,7 @@ export interface TagProps {
   topOffset?: number;
 }
 
-/** How far below the middle of its line an iPhone needs the padding. */
+/** The padding that brings the view to the middle of its line on an iPhone. */
 const IOS_DESCENT = 6;
 
 /** A view within a text, in the middle of its line. */

@@ -71,7 +71,7 @@ export const VERBATIM = {
   spellCheck: false,
 } as const satisfies TextInputProps;
 
-/** What the Enter key begins shows in the field until it ends. On a phone that key only ends the writing of a form. */
+/** The field looks busy while what its Enter key has begun goes on. On a phone that key doesn't send a form. */
 export function TextInput({
   style,
   onSubmitEditing,

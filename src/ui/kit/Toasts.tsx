@@ -38,7 +38,7 @@ function Toast({ toast: { key, text, seconds, isOnPage } }: { toast: ToastOverla
 function News({ news: { key, text } }: { news: { key: number; text: string } }) {
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(text);
-    // Whoever reads on to the end of the page shouldn't find it there.
+    // Otherwise a screen reader would find it at the end of the page later.
     const timer = setTimeout(() => overlays.forgetNews(key), 1000);
     return () => clearTimeout(timer);
   }, [key, text]);

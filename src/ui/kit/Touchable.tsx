@@ -19,12 +19,13 @@ export interface TouchableProps extends ViewProps {
   clickEnable?: boolean;
   /** Read out in place of the content; needed where that is a picture alone. */
   label?: string;
-  /** Of one that stays down until it is pressed again. */
+  /** For a control that stays down until it is pressed again. */
   "aria-pressed"?: boolean;
 }
 
 /**
- * What can be pressed. A small one reaches over its edges: where its neighbours touch it, give it a `hitSlop` of its own.
+ * What can be pressed. A small one takes presses beside it, too. Where others stand close, give it a `hitSlop` of its
+ * own.
  * Without `onPress` it is a plain view and leaves the tap to whatever it stands in.
  */
 export function Touchable({

@@ -20,8 +20,8 @@ interface Props {
 const wheels = new Set<() => void>();
 
 /**
- * Whoever confirms means the rows in the middle, also while a wheel still turns. The last settles first, since it
- * stands for what the ones before it have shown so far.
+ * For a confirm button: takes the rows in the middle, also of wheels that still turn. The last wheel settles first,
+ * while its rows still belong to what the wheels before it showed.
  */
 export function settleWheels(): void {
   for (const settle of [...wheels].reverse()) settle();
@@ -31,7 +31,7 @@ export function settleWheels(): void {
 export function Wheel({ items, index, onChange, label }: Props) {
   const { height } = styles.row;
   const view = useRef<ScrollViewInstance>(null);
-  // A phone jumps to whatever else stands here later.
+  // Never changed: a phone jumps to each new `contentOffset`.
   const [opening] = useState({ x: 0, y: index * height });
 
   /** Where it stands, the row that was chosen last, and whether it turns there by itself. */
@@ -68,7 +68,7 @@ export function Wheel({ items, index, onChange, label }: Props) {
       if (isHeld) wheel.isLed = false;
     },
     onEnd() {
-      // On a busy device it pauses on its way.
+      // A busy device may pause on the way: the wheel is sent on.
       if (wheel.isLed) lead(true);
       else choose(middle());
     },
@@ -99,7 +99,7 @@ export function Wheel({ items, index, onChange, label }: Props) {
         ref={view}
         role="radiogroup"
         accessibilityLabel={label}
-        // The focus stays on the wheel; a reader tells the row.
+        // The focus stays on the wheel, and a screen reader tells the row.
         {...{ "aria-activedescendant": `${id}${index}` }}
         tabIndex={0}
         onKeyDown={onKeyDown}

@@ -1,6 +1,6 @@
 import { uncover } from "./layers.web";
 
-/** How far the browser has just gone in its history. An older one doesn't tell, and has most probably gone back. */
+/** How far the browser has just gone in its history. Older ones don't tell: most probably it was one step back. */
 let step = -1;
 window.navigation?.addEventListener("currententrychange", ({ from, navigationType }) => {
   const { index = 0 } = window.navigation.currentEntry ?? {};
@@ -14,5 +14,5 @@ window.navigation?.addEventListener("currententrychange", ({ from, navigationTyp
 export const closesCover = (page: HTMLElement): boolean =>
   window.event?.type === "popstate" && step < 0 && uncover(page);
 
-/** By then the address is that of another page. */
+/** For a page that stays: the browser has already changed the address. */
 export const restoreAddress = (): void => window.history.go(-step);

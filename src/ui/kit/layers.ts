@@ -5,14 +5,14 @@ import { BackHandler, Keyboard, type ViewInstance } from "react-native";
 /** How the learner leaves each open dialog above the pages. */
 const exits = new Set<() => void>();
 
-/** Closes all that would stand above the next page as well. */
+/** Closes the dialogs above the pages, which would cover the next page, too. */
 export function uncoverAll(): void {
   for (const leave of exits) leave();
 }
 
 let lowest: RefObject<ViewInstance | null> | undefined;
 
-/** The page that dialogs stand above. Their masks keep touches from it, and this keeps screen readers. */
+/** The page that dialogs stand above. Their masks keep touches from it, `hidePage` keeps screen readers away. */
 export function usePage(layer: RefObject<ViewInstance | null>): void {
   useLayoutEffect(() => {
     lowest = layer;
@@ -39,7 +39,7 @@ export function useDialog(
   // Before a field of its own can take the focus.
   useLayoutEffect(Keyboard.dismiss, []);
 
-  // One that is a part of a page may be covered by another page.
+  // A dialog inside a page may be covered by another page, to which the back key belongs then.
   const page = use(NavigationContext);
   const onBack = useEffectEvent(() => {
     if (page && !page.isFocused()) return false;

@@ -4,7 +4,7 @@ import type { ViewInstance } from "react-native";
 /** The page and the dialogs above it. Keyboard and screen reader reach the topmost alone. */
 const layers: HTMLElement[] = [];
 
-/** How the learner leaves each open dialog without a choice, where that is possible. One that is closing has none. */
+/** What closes each open dialog without a choice; undefined where the learner must choose. */
 const exits = new Map<HTMLElement, (() => void) | undefined>();
 
 /** The dialogs of the app itself stand outside of all pages. */
@@ -19,11 +19,11 @@ export function uncover(page: HTMLElement): boolean {
   );
   const leave = cover && exits.get(cover);
   leave?.();
-  // One without a button only tells of a wait.
+  // A cover without a button only says that the learner has to wait, and the page may go.
   return leave !== undefined || Boolean(cover?.querySelector("button, [role=button]"));
 }
 
-/** Closes all that would stand above the next page as well. */
+/** Closes the dialogs above the pages, which would cover the next page, too. */
 export function uncoverAll(): void {
   for (const [layer, leave] of exits) if (isAbovePages(layer)) leave?.();
 }
@@ -95,7 +95,7 @@ export function useDialog(
     return () => {
       document.removeEventListener("keydown", onKeyDown, true);
       leave(element);
-      // Beside a filter's panel the learner may have pressed another tab.
+      // The learner may have pressed another tab beside a filter's panel, which keeps the focus.
       const isFree =
         document.activeElement === document.body || element.contains(document.activeElement);
       if (isFree && focused instanceof HTMLElement && focused.isConnected)

@@ -7,6 +7,6 @@ export const SlidePicture = createContext<(isLoading: boolean) => void>(() => un
 export function useSlidePicture() {
   const tell = useContext(SlidePicture);
   const end = () => tell(false);
-  // Android tells of a picture that fails only that.
+  // For a picture that fails, Android calls `onError` alone.
   return { onLoadStart: () => tell(true), onLoadEnd: end, onError: end };
 }

@@ -3,8 +3,8 @@ import type { TextInputProps } from "react-native";
 import { isIOS } from "../../core/platform/platform";
 
 /**
- * An iPhone counts the letters by which Chinese is composed, so that near its end a field would take no more of them.
- * There they may stand beyond its length until they have become a text. The screen never gets more than it allows.
+ * While Chinese is composed, an iPhone counts the Latin letters against `maxLength`: the last characters couldn't be
+ * written. Here the letters may exceed it until they have become Chinese. `onChangeText` never gets more.
  */
 export function useComposition(props: TextInputProps): TextInputProps {
   const { value, maxLength, onChangeText, onBlur } = props;
@@ -19,7 +19,7 @@ export function useComposition(props: TextInputProps): TextInputProps {
       const { start, end } = changeOf(value, text);
       const room = Math.max(maxLength - start - end, 0);
       const added = text.slice(start, text.length - end);
-      // Half an emoji would be none.
+      // Without half an emoji at its end.
       const kept = added.slice(0, room).replace(/[\ud800-\udbff]$/, "");
       const fitting = text.slice(0, start) + kept + text.slice(text.length - end);
       const isComposed = kept !== added && /[a-z']$/i.test(added);

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 
-/** As much as a finger needs to press without looking, and what it can do with. */
+/** The size that a finger meets easily. A control is enlarged to it if it is smaller than `ENOUGH`. */
 const FINGER = 44;
 const ENOUGH = 38;
 

@@ -3,10 +3,10 @@ import { type DependencyList, useCallback } from "react";
 import { AppState } from "react-native";
 import { stopwatch } from "../../core/stopwatch";
 
-/** How long (ms) the app has to be away until whoever comes back to it counts as coming back to the page. */
+/** How long (ms) the app has to be away for its return to count as a return to the page. */
 export const A_WHILE = 60_000;
 
-/** Calls back whenever the page comes into view, with the app, too. `deps` are those of the callback. */
+/** Calls back when the page comes into view, and when the app comes back with it. `deps` are the callback's. */
 export function useInView(callback: () => void, deps: DependencyList = []): void {
   useFocusEffect(
     useCallback(() => {

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useCallback, useContext, useSyncExternalStore } from "react";
 
-/** Whether no other page covers the one that the component stands in. What stands above all pages always is. */
+/** Whether no other page covers the one that the component stands in. Outside of all pages it is always true. */
 export function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const follow = useCallback(

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from "react";
 import type { ScrollViewInstance } from "react-native";
 
-/** Less is a click. */
+/** A shorter move is a click. */
 const SLACK = 5;
 /** How long a browser takes to scroll smoothly. */
 const GLIDE = 500;

@@ -14,7 +14,7 @@ interface Options {
   onHold?: (isHeld: boolean) => void;
 }
 
-/** The properties of a ScrollView that calls `onEnd` once it has come to rest and nothing holds it; and that hold. */
+/** The properties of a ScrollView that calls `onEnd` once it rests and nothing holds it. `hold` is for the mouse. */
 export function useScrollEnd(options: Options) {
   const latest = useRef(options);
   latest.current = options;
