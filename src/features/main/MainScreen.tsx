@@ -19,7 +19,7 @@ import { TabNavigator, TabScreen } from "./TabNavigator";
 
 /** The hub of the app: the school's tabs. It stays as long as the app runs, and so do its listeners. */
 export function MainScreen() {
-  // In a browser the start has read them already, though perhaps for a visitor.
+  // In a browser the tabs were loaded before the app ran, though perhaps for a visitor.
   const [isKnown] = useState(() => isWeb() && mainStore.isHasNavList());
   const isOpen = useRef(isKnown);
   const load = async () => {
@@ -27,7 +27,7 @@ export function MainScreen() {
       mainStore.setNavList(await loadTabs());
       isOpen.current = true;
     } catch (failure) {
-      // Whoever has tabs goes on with them.
+      // Tabs that are open already stay.
       if (!isOpen.current) throw failure;
     }
   };

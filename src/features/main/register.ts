@@ -4,7 +4,7 @@ import { HomeLoadingView } from "./home/HomeLoadingView";
 import { MainScreen } from "./MainScreen";
 import { texts } from "./texts";
 
-/** The tab of an outside address, which a press opens as a web page. */
+/** A tab with an outside address draws nothing: a press on it opens a web page. */
 const Nothing = () => null;
 
 export const main = {

@@ -1,7 +1,7 @@
 import { TabRouter } from "@react-navigation/native";
 import { closesCover, restoreAddress } from "../../ui/kit/browserBack.web";
 
-/** The browser's Back closes what covers a tab before it leaves it. */
+/** The browser's Back first closes what covers a tab, and only then leaves the tab. */
 export const tabRouter: typeof TabRouter = (options) => {
   const router = TabRouter(options);
   return {

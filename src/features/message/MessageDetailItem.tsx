@@ -11,7 +11,7 @@ import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { MessageLinkTypeEnum as LinkType, type MessageBean } from "./MessageApi";
 
-/** A notice. It opens what its push message does, and its link something of its own. */
+/** A notice. A press opens the same page as its push message; its link may open another one. */
 export function MessageDetailItem({ message }: { message: MessageBean }) {
   const { content, created_at, message_link_title, template_id, course_id, teacher_id } = message;
   const [route, params] =

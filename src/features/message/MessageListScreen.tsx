@@ -57,7 +57,7 @@ export default function MessageListScreen() {
 }
 
 interface KindsProps {
-  /** Nothing until they have come. */
+  /** Undefined until they have come. */
   kinds?: MessageKindBean[];
   onCleared?: () => unknown;
 }

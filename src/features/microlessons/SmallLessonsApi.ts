@@ -35,7 +35,7 @@ export const SmallLessonsApi = {
   getSmallCourseDetail: async (id: Id) =>
     plainToClass(MicroLessonDetailBean, await Http.get(path`api/app/smallCourse/info/${id}`)),
 
-  /** What members get on micro-lessons. A school that doesn't say gives them away. */
+  /** What members get on micro-lessons. Where the school doesn't say, they watch them free. */
   async getVipType(): Promise<number> {
     const reply = await Http.get(path`api/app/vip/getVipType/${MICRO_LESSONS}`).catch(() => null);
     return checkEmpty(reply) ? VipPrivilegeType.QUESTION : Number(reply);

@@ -4,7 +4,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
-test("a knowledge point filters the list, and gives it back when it is chosen again", async () => {
+test("a knowledge point filters the list, and shows all lessons again when it is pressed a second time", async () => {
   openStores();
   await openScreen("smallVideo");
   await wait(300);
@@ -32,7 +32,7 @@ test.each([
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-test("who isn't a member is told what members pay, and buys after the sign-in", async () => {
+test("a learner who isn't a member sees the member price, and buys after the sign-in", async () => {
   const { school } = openStores();
   await openScreen("lessonDetail", { id: 503, vipType: 2 });
   await wait(300);

@@ -16,7 +16,7 @@ import { StudyListView } from "../../ui/study/StudyListView";
 /** The courses that a class consists of. */
 export default function ClassCourseScreen(props: ScreenProps<"myClassesCourse">) {
   const { classId: class_id = 0, ...params } = globalRouter.getParams(props);
-  // An address may come without it: the courses then say themselves whether they are still open.
+  // The address may lack the class. Then the courses themselves tell whether they are still open.
   const record = readRecord(params.classInfo);
   const classInfo = record ? plainToClass(MyClassDetailBean, record) : undefined;
   const open = ({ course_basis_id: course_id, title }: CourseList) =>

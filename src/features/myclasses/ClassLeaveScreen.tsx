@@ -30,7 +30,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
     if (!leave_cause) return showToast(HINT);
     const uid = globalStore.accountStore.user_id;
     const leave = { leave_cause, uid, class_id, course_id, course_periods_id };
-    /** The lessons tell whether the learner has leave. */
+    /** The lessons load again, and show whether the learner has leave. */
     const goToLessons = () => {
       sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
       here(() => globalRouter.goBack());

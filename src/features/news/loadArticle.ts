@@ -3,7 +3,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NEWS_CHANGED } from "../../ui/cards/useNews";
 import { NewsApi } from "./NewsApi";
 
-/** Asks for an article, and tells everything that shows it how it stands now. */
+/** Loads an article, and updates it wherever it is shown. */
 export async function loadArticle(id: Id) {
   const news = found(await NewsApi.getNewsDetail(id));
   sendEvent(NEWS_CHANGED, news);

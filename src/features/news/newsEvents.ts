@@ -1,6 +1,6 @@
 /** The lists of articles reload. */
 export const NewsListRefresh = "NewsListRefresh";
-/** A comment has come or gone: the comments of an article reload in place. */
+/** A comment was written or deleted: the article's comments reload in place. */
 export const VIDEO_COMMENT_LIST_REFRESH = "VIDEO_COMMENT_LIST_REFRESH";
 
 declare module "../../core/events/EventListenerHelper" {

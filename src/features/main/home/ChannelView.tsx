@@ -13,7 +13,7 @@ import { openMore } from "./homeLinks";
 /** The title of a floor. */
 export function ChannelView({ channel, isTop }: { channel: ChannelInfoBean; isTop: boolean }) {
   const type = Number(channel.type);
-  // The cards of these may lie on the page itself.
+  // The cards of these floors may lie on the grey page instead of a white box, and so does their title.
   const isPlain = (type === Type.OPEN_COURSE || type === Type.LESSON) && channel.style_type !== 1;
   return (
     <>
@@ -67,7 +67,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
   },
   first: { paddingTop: 0 },
-  // Begins where its cards do.
+  // Begins at the left edge of its cards.
   plain: { paddingLeft: 0, backgroundColor: globalColors.backgroundColor },
   texts: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
   icon: { position: "absolute", left: -8, top: -4, width: 27, height: 27 },

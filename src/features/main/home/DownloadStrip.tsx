@@ -14,7 +14,7 @@ const AppDownloadHeader = lazyScreen(
 /** At the top of a tab, if the school wants it there and the learner hasn't closed it today. */
 export const DownloadStrip = observer(function DownloadStrip() {
   const { configStore } = globalStore;
-  // It would push away what stands already.
+  // The settings come only after the tab was drawn: the strip would push it down.
   const [isTooLate] = useState(configStore.isDue);
   return isWeb() && !isTooLate && configStore.isShowAppDownload() ? <AppDownloadHeader /> : null;
 });

@@ -13,7 +13,7 @@ import type { IndexHomeStore } from "./IndexHomeStore";
 
 const RATIO = 0.724;
 
-/** Under the header, whose texts are white here, whatever the picture. */
+/** Darkens the picture under the header, whose white texts would be unreadable on a light one. */
 const SHADE = ["rgba(0,0,0,0.45)", "rgba(0,0,0,0)"];
 
 /** The pictures at the top of the home page. */
@@ -21,7 +21,7 @@ export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHo
   const { bannerData } = home;
   const window = useWindowDimensions();
   const height = isPad() ? Math.max(0.4 * window.height, 240) : RATIO * window.width;
-  // The header begins below a phone's own bar, and so does the picture, whose texts would lie under the tabs.
+  // The picture begins below the phone's status bar, as the header does. Otherwise its texts would lie under the tabs.
   const top = isPad() ? 0 : getStatusBarHeight();
 
   const slides = bannerData.map((banner, index) => (
@@ -54,7 +54,7 @@ export const HomeBanner = observer(function HomeBanner({ home }: { home: IndexHo
 
 interface SlideProps {
   banner: BannerBean;
-  /** The room above the picture. */
+  /** The height of the status bar above the picture. */
   top: number;
   /** The height of the picture. */
   height: number;

@@ -35,7 +35,7 @@ const ItemTypeMap: Record<CardType, CardKey> = {
 
 const registeredCard = (dataType: CardType) => globalComponentManager.get(ItemTypeMap[dataType]);
 
-/** Settles once the row can be drawn. Code that doesn't come is the card's own matter. */
+/** Settles once the code of the row's card is there. If it can't be fetched, the card itself tells that. */
 export async function prepareCard({ dataType }: HomeRow): Promise<void> {
   if (isCard(dataType))
     await registeredCard(dataType)
@@ -47,7 +47,7 @@ interface Props {
   row: HomeRow;
   /** Two cards of a floor stand side by side. */
   isBeside: boolean;
-  /** The last of them has nothing beside it. */
+  /** The last card of a floor, with nothing beside it. */
   isAlone: boolean;
 }
 
@@ -92,7 +92,7 @@ export function HomeCard({ row, isBeside, isAlone }: Props) {
       clickUseEnable
     />
   );
-  // A ticket is as large as the others.
+  // Alone in its line, a coupon is as wide as those above it.
   return isAlone && row.dataType === Type.COUPON ? <View style={styles.half}>{card}</View> : card;
 }
 
@@ -109,7 +109,7 @@ const MiniPrograms = ({ picture }: { picture: string }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  // Its cards leave the screen at the edge.
+  // Its cards scroll out at the edge of the screen, not at the page's margin.
   strip: { marginRight: -12 },
   // As high as the card beside it.
   middle: { flexGrow: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },

@@ -52,7 +52,7 @@ const styles = ScaledStyleSheet.create({
   // A browser has no status bar.
   belowHeader: { height: 150, web: { height: 106 }, backgroundColor: "#fff" },
   sheet: { paddingVertical: 16, backgroundColor: "#fff" },
-  // That of the floors below.
+  // The same margin as the floors below.
   edge: { paddingHorizontal: 12 },
   clockIn: {
     width: "100%",

@@ -2,7 +2,7 @@ import { createElement } from "react";
 import type { Id } from "../../../core/beans";
 import { globalStore } from "../../../school/globalStore";
 
-/** Whose banner the outline shows. */
+/** The campus whose banner the outline shows. */
 let campus: Id | undefined;
 
 const draw = (place: HTMLElement | null) => {
@@ -13,5 +13,5 @@ const draw = (place: HTMLElement | null) => {
   if (outline) place?.replaceChildren(outline.cloneNode(true));
 };
 
-/** The outline that the page has shown from its first moment on, in place of what is still to come. */
+/** Shows the outline that the browser drew before the app ran, until the page has loaded. */
 export const HomeLoadingView = () => createElement("div", { ref: draw, "aria-busy": true });

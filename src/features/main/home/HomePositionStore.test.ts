@@ -25,7 +25,7 @@ function openPage() {
   return { position, scrollTo, draw, scroll };
 }
 
-test("the tab of the nearest section is chosen, of two as near the upper one", () => {
+test("the tab of the nearest section is chosen; of two at the same distance, that of the upper one", () => {
   const { position, scroll } = openPage();
   expect(position.tabIndexId).toBe(-1);
   expect([1, 1000, 1100, 1101, 0].map(scroll)).toEqual([1, 2, 2, 3, 1]);

@@ -8,7 +8,7 @@ const FADE_DISTANCE = 120;
 export class HomePositionStore extends SectionScroll {
   /** 0 over the banner, 1 on white. */
   headOpacity = 0;
-  /** What floats over the page is away while the learner reads on, and comes back with a scroll up. */
+  /** The learner scrolls down: buttons that float over the page are hidden until the next scroll up. */
   isReadingOn = false;
 
   constructor() {
@@ -26,7 +26,7 @@ export class HomePositionStore extends SectionScroll {
     return this.headOpacity > 0.5;
   }
 
-  /** The nearest one, since floors are of all heights. */
+  /** The section that begins nearest to the top of the view, since floors are of all heights. */
   protected find(sections: readonly Section[]): Section | undefined {
     const distance = ({ y }: Section) => Math.abs(y - this.y);
     return sections.reduce((a, b) => (distance(b) < distance(a) ? b : a));

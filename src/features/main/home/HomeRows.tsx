@@ -48,8 +48,8 @@ export const HomeRows = observer(function HomeRows({ home, position }: Props) {
 const STEP = 2;
 
 /**
- * Rows are drawn few by few, so that the page can be moved meanwhile, and only once their cards are there: what stands
- * on the page stays where it is.
+ * Draws a few rows at a time, so that the page can be scrolled meanwhile. A row waits for the code of its card, which
+ * would otherwise come later and push the rows below away.
  */
 function useGrowingCount(rows: readonly HomeRow[], position: HomePositionStore): number {
   const [count, setCount] = useState(0);

@@ -28,7 +28,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
 }: Props) {
   const { campusStore } = globalStore;
   useEffect(() => {
-    // It failed at the start.
+    // The campuses couldn't be loaded at the start.
     if (campusStore.campusList.length === 0) void campusStore.task();
     void campusStore.restoreRegisterSchool();
   }, [campusStore]);
@@ -67,7 +67,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
       <Icon name="task" label="签到" isLight={isLight} onPress={() => openOwn("sign")} />
       <Icon name="mail" label="消息" isLight={isLight} onPress={() => openOwn("messageList")}>
         <Badge
-          // As wide as "99+", and beside the bell, whatever the number.
+          // From 100 on the badge shows "99+".
           text={Math.min(globalStore.learner.unReadMsgCount, 100)}
           size={16}
           textStyle={styles.unread}

@@ -15,7 +15,7 @@ test("phones show the way to the mini programs", async () => {
   expect(shown()).toBe("miniProgram");
 });
 
-test("another campus never stands under the banner and the entrances of the one before", async () => {
+test("another campus never shows the banner and the entrances of the former one", async () => {
   const { school } = openStores();
   await openScreen("home");
   const areShown = () =>
@@ -55,7 +55,7 @@ test("a learner who signs in again finds the page as it was", async () => {
   expect(course()).toBeVisible();
   await wait(2000);
   expect(course()).toBeVisible();
-  // From the start; the next ones come with the sign-in.
+  // Asked for once, at the start. After a new sign-in the sign-in asks.
   expect(await school.requests("GET", "/api/app/newUserCoupon")).toHaveLength(1);
 });
 

@@ -28,7 +28,7 @@ export default observer(function IndexHomeScreen() {
   const [home] = useState(() => new IndexHomeStore());
   const [position] = useState(() => new HomePositionStore());
 
-  // What stands stays where it is when somebody signs in, and when a learner comes back to it.
+  // After a sign-in, and when the learner comes back, the page loads again but stays in view meanwhile.
   const renew = () => void home.refresh(home.isLoading);
   useEffect(() => {
     renew();
@@ -45,7 +45,7 @@ export default observer(function IndexHomeScreen() {
   useEffect(() => {
     if (!accountStore.isLogin) return;
     if (isIOS()) NativeAction.checkAppPurchaseReceiptPay();
-    // Whoever has just signed in is offered them by the sign-in.
+    // Only for a learner who was signed in from the start: a new sign-in offers the coupons itself.
     if (accountStore.isRestored) void offerNewUserCoupons();
   }, [accountStore]);
 

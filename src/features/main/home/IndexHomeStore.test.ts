@@ -41,7 +41,7 @@ test.each(Object.entries(PATHS))(
   },
 );
 
-test("a slow part comes later", async () => {
+test("the page doesn't wait for its slowest part, which comes later", async () => {
   jest.useFakeTimers();
   await school.answer({ path: PATHS.rows, delay: 1400 });
   const all = home.refresh();
@@ -65,7 +65,7 @@ test("banners that come late find their place kept", async () => {
   jest.useRealTimers();
 });
 
-test("what another campus can't give isn't left over from the one before", async () => {
+test("another campus whose parts can't be loaded doesn't show those of the former one", async () => {
   await home.refresh();
   globalStore.campusStore.setCurrentSchool(Object.assign(new CampusBean(), { id: 2 }));
   for (const path of [PATHS.rows, PATHS.entrances, PATHS.banners]) {
@@ -75,13 +75,13 @@ test("what another campus can't give isn't left over from the one before", async
   expect([home.navData, home.bannerData, home.tabs]).toEqual([[], [], []]);
 });
 
-test("floors that aren't any can be asked for again", async () => {
+test("an answer without readable floors is a failure, and not an empty page", async () => {
   await school.answer({ path: PATHS.rows, data: { floors: "none" } });
   await home.refresh();
   expect(home.rowsState).toBe(LoadState.Error);
 });
 
-test("what the campus before has still to say isn't heard", async () => {
+test("a late answer to an earlier request doesn't replace the newer one", async () => {
   await school.answer({ path: PATHS.banners, data: [{ banner_img: "old.jpg" }], delay: 60 });
   const old = home.refresh();
   await home.refresh();

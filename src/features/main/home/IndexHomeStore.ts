@@ -20,14 +20,14 @@ const ignore = () => {};
 
 /** What the home page shows. Each part has a request of its own, and stays as it was when that fails. */
 export class IndexHomeStore {
-  /** The loading view covers everything. */
+  /** The loading view covers the whole page. */
   isLoading = true;
   /** Banner and entrances are still to come; their places are kept, so that nothing moves under a finger. */
   isBannerDue = true;
   isNavDue = true;
   rows: readonly HomeRow[] = [];
   rowsState: LoadState = LoadState.Loading;
-  /** What the floors have failed of. */
+  /** Why the floors couldn't be loaded. */
   failure: unknown;
   /** The floors that have a tab. */
   tabs: HomeFloorBean[] = [];
@@ -36,7 +36,7 @@ export class IndexHomeStore {
   countDownData = new HomeCountDownReply().down_setting;
   isHeaderRefreshing = false;
   private readonly ask = onlyNewest();
-  /** Whose page it is. */
+  /** The campus that the page shows. */
   private campus = globalStore.campusStore.getSchoolId();
 
   constructor() {
@@ -124,7 +124,7 @@ export class IndexHomeStore {
   }
 
   private fail(failure: unknown): void {
-    // Where no answer comes, what stands there stays.
+    // Without an answer the rows in view stay. Only a refusal of the school replaces them.
     if (this.rows.length > 0 && !isEnvelope(failure)) return;
     this.failure = failure;
     this.rowsState = LoadState.Error;

@@ -31,7 +31,7 @@ export const NavEntranceView = ({ data }: { data: readonly NavBean[] }) => (
   </View>
 );
 
-/** Its place stays as in the outline until it has come; what it leaves free is white. */
+/** Grey until its picture has come, as in the outline. Then white, since the picture may be transparent. */
 function Icon({ url }: { url: string }) {
   const [isThere, setThere] = useState(false);
   return (

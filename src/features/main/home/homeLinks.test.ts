@@ -49,7 +49,7 @@ test.each([
   expect(push.mock.calls[0]).toEqual(opened);
 });
 
-test("a document on a banner is for learners", () => {
+test("a document on a banner asks for a sign-in first", () => {
   const banner = plainToClass(BannerBean, { link_type: 5, link_content: "12" });
   openBanner(banner);
   expect(redirect).toHaveBeenCalledWith("login", undefined);

@@ -58,7 +58,7 @@ const styles = ScaledStyleSheet.create({
   // Five of them share the width of a phone.
   long: { fontSize: 14, lineHeight: 21 },
   name: { marginTop: 6, fontSize: 13, color: globalColors.contentColor },
-  // The last one falls behind the edge of the card.
+  // The last divider lies outside of the card, which cuts it off.
   divider: {
     position: "absolute",
     right: -1,

@@ -45,7 +45,7 @@ export default observer(function PersonScreen() {
   );
   return wrapWithSafe(
     <View style={styles.page}>
-      {/* It stays behind the status bar of a phone, below which the page ends when it scrolls. */}
+      {/* On phones the picture doesn't scroll: it also colours the status bar, below which the page scrolls. */}
       {isWeb() ? null : picture}
       <ScrollView style={{ marginTop: statusBar }} showsVerticalScrollIndicator={false}>
         <DownloadStrip />

@@ -36,7 +36,7 @@ export function FoldedLine({ children }: { children: string }) {
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", paddingRight: 24 },
   text: globalStyles.contentLine,
-  // In the margin that is kept for it, so that its coming doesn't narrow the text.
+  // Lies in a margin of its own. Otherwise the text would narrow when the arrow appears.
   button: {
     position: "absolute",
     right: 0,

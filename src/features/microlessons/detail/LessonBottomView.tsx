@@ -14,7 +14,7 @@ interface Props {
 
 const { YES, NO } = YesOrNoExEnum;
 
-/** Watches the lesson, once for a trial if need be, or buys it. */
+/** Plays the lesson, or lets the learner try or buy it. */
 export function LessonBottomView({ lesson, onPlay, onBuy }: Props) {
   const { is_buy, is_play, price, surplus_count } = lesson;
   const canPlay = is_buy === YES || is_play === YES;

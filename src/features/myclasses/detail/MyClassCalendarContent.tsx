@@ -23,13 +23,13 @@ interface Props {
 export const MyClassCalendarContent = observer(function MyClassCalendarContent({ store }: Props) {
   const isWide = useWindowDimensions().width >= 768;
   useEffect(() => {
-    // A lesson whose contract has just been signed opens.
+    // A contract was signed, which unlocks its lessons.
     const subscription = addEventListener(UPDATE_COURSE_CALENDAR_LIST, store.loadLessons);
     return () => subscription.remove();
   }, [store]);
   return (
     <View style={isWide && styles.wide}>
-      {/* The learner may have asked for leave. */}
+      {/* The learner may come back from asking for leave. */}
       <RouteFocus callback={store.loadLessons} />
       <View style={[styles.calendar, isWide && styles.beside]}>
         <StudyCalenderView
@@ -41,7 +41,7 @@ export const MyClassCalendarContent = observer(function MyClassCalendarContent({
         />
       </View>
       <View style={isWide && globalStyles.flex}>
-        {/* Without a view of their own phones draw the cards down to the calendar's foot. */}
+        {/* Without this view phones would stretch the cards down to the calendar's foot. */}
         <View>
           <Text style={styles.count}>{store.countText}</Text>
           <Lessons store={store} />

@@ -18,7 +18,7 @@ export class MyClassCalendarStore {
   selectDate = schoolToday();
   /** The lessons of the selected day; undefined while they aren't known. */
   calendarListDatas: readonly CalendarLessonBean[] | undefined;
-  /** Why they aren't. */
+  /** Why they couldn't be loaded. */
   failure: unknown;
   /** Unix seconds of a moment on the selected day. */
   private selectTimestamp = Math.ceil(schoolNow());
@@ -46,7 +46,7 @@ export class MyClassCalendarStore {
     await Promise.all([this.loadDays(), this.loadLessons()]);
   }
 
-  /** Selects another day. What stood under the former one goes at once. */
+  /** Selects another day. The lessons of the former one are removed at once. */
   select(day: string): void {
     if (day === this.selectDate) return;
     this.selectDate = day;
@@ -55,7 +55,7 @@ export class MyClassCalendarStore {
     void this.loadLessons();
   }
 
-  /** Another month is on show, and with it another day; the calendar may tell so twice. */
+  /** The calendar shows another month and has selected a day in it. It may report that twice. */
   showMonth({ dateString }: CalendarDate): void {
     const month = dateString.slice(0, 7);
     const isKnown = month === this.month;
@@ -65,7 +65,7 @@ export class MyClassCalendarStore {
   }
 
   private async loadDays(): Promise<void> {
-    // Without an answer those on show stay.
+    // Without an answer the days stay marked as they are.
     const days = await MyClassesApi.myUserClassCalendar(this.classId).catch(() => undefined);
     if (days) this.setCalendarTimeDatas(marksOn(days));
   }

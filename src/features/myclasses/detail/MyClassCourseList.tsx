@@ -27,7 +27,7 @@ interface Props {
   classId: Id;
 }
 
-/** The ways to what belongs to a class. */
+/** The entrances to the courses, homework, files and meetings of a class, and to its circle. */
 export const MyClassCourseList = observer(function MyClassCourseList({ detail, classId }: Props) {
   const hasCommunity = globalStore.configStore.getSwitch("community");
   const entrances = ENTRANCES.filter(({ route }) => hasCommunity || route !== "classesCommunity");

@@ -35,7 +35,7 @@ test("a class that is closed doesn't close the page that the learner has gone on
   expect(shown()).toBe("messageList");
 });
 
-test("the ways of a class lead on with its record; the circle is there only when the school has one", async () => {
+test("the pages of a class open with its record; its circle is there only when the school has one", async () => {
   await openAsLearner("myClassDetail", { id: 205 });
   expect(screen.getByText("班主任：周晓棠/许一鸣")).toBeTruthy();
   await press("班级圈子");

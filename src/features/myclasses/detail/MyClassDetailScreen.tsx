@@ -81,7 +81,7 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
   );
 }
 
-/** Counts as a refusal of the school. */
+/** For `LoadedView` a refusal of the school, so that it also replaces a class that is already shown. */
 class ClosedClass {
   readonly code = HttpCodeEnum.ERROR_NOT_INTERCEPT;
   constructor(readonly msg: string) {}

@@ -10,7 +10,7 @@ import { showCommentInput } from "./commentActions";
 interface Props {
   articleId: number;
   onSent?: () => void;
-  /** Stands beside it. */
+  /** Stands beside the field. */
   children?: ReactNode;
 }
 

@@ -37,7 +37,7 @@ const NONE = "还没有新的评论出现哦，快去发表你的评论吧";
 /** What readers say about an article, each with the first replies. */
 export function NewsContentList({ id, onFetch, onItemClickDetail }: NewsContentListProps) {
   const list = useRef<RefreshListHandle>(null);
-  // The list asks anew in the same moment.
+  // No state: the list asks again at once, before the next drawing.
   const asked = useRef<{ order: CommentOrder; page: number }>({ order: "recover_num", page: 1 });
   const [order, setOrder] = useState<CommentOrder>("recover_num");
 

@@ -44,7 +44,7 @@ export function ReplyPanel({ articleId, opened, onClose }: Props) {
   const load = async () => {
     const limit = opened.page > 1 ? 500 : 20;
     const { list } = await NewsApi.getVideoInfoComment(articleId, opened.order, 1, limit);
-    // One that was deleted, or is further down, stays as it was.
+    // The comment may be deleted, or so far down that it isn't in this answer. Then it is shown as it was.
     const comment = list.find(({ id }) => id === opened.comment.id) ?? opened.comment;
     setShown(comment);
     return comment.recover;

@@ -6,7 +6,7 @@ import { loadArticle } from "../loadArticle";
 import { NewsApi, type ReplyBean } from "../NewsApi";
 import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
 
-/** Also the lists of articles tell how many comments there are. */
+/** The article loads again, too: its lists show how many comments it has. */
 function refresh(articleId: number): void {
   sendEvent(VIDEO_COMMENT_LIST_REFRESH, true);
   void loadArticle(articleId).catch(() => undefined);
@@ -26,7 +26,7 @@ export const showCommentInput = (
       onSent?.();
     },
     list: async () => {
-      // An answer stands with its comment, wherever that is.
+      // An answer is listed under its comment, which may be far down.
       const limit = answered ? 500 : 20;
       const { list } = await NewsApi.getVideoInfoComment(information_id, "created_at", 1, limit);
       return list

@@ -1,5 +1,5 @@
 import type { RefObject } from "react";
 import type { ViewInstance } from "react-native";
 
-/** A phone has a back key. */
+/** Phones have no browser history. */
 export function useHistoryEntry(_panel: RefObject<ViewInstance | null>): void {}

@@ -4,9 +4,9 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { uncover } from "../../../ui/kit/layers.web";
 
 /**
- * From the first page of a window the browser's Back leaves the school, and nobody can keep it. A panel over the whole
- * page has an entry of its own in the history there, so that Back closes it. Only for one that never closes in the same
- * moment in which another page opens.
+ * On the first page of a window the browser's Back would leave the school instead of closing the panel. So the panel
+ * gets an entry of its own in the history, and Back closes it. Not for a panel that closes while another page opens:
+ * removing its entry would go back from that page.
  */
 export function useHistoryEntry(panel: RefObject<ViewInstance | null>): void {
   useEffect(() => {
@@ -17,9 +17,9 @@ export function useHistoryEntry(panel: RefObject<ViewInstance | null>): void {
     // For the navigator it is the same page.
     const enter = () => window.history.pushState({ ...window.history.state, hasPanel: true }, "");
     const onPopState = ({ state }: PopStateEvent) => {
-      // Back from another page.
+      // The learner has come back from another page.
       if (state?.hasPanel || !isOnPage()) return;
-      // What stands above the panel closes first.
+      // A dialog above the panel closes first.
       if (element.inert) enter();
       else hasLeft = true;
       uncover(element);

@@ -14,7 +14,7 @@ import { NewsApi } from "../NewsApi";
 const LIKE = 1;
 const WITHDRAW = 2;
 
-/** Likes an article, or no longer. */
+/** Likes an article, or takes that back. */
 export function LikeButton({ data }: { data: NewsItemBean }) {
   const news = useNews(data);
   const isLiked = news.getIsLike();

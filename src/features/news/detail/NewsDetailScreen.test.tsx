@@ -26,7 +26,7 @@ test("an article that is gone says so, and can be asked for again", async () => 
   const { school } = openStores();
   await school.answer({ path: "/api/app/information/detail", code: 201, msg: "资讯已下架" });
   await openScreen("newsDetail", { id: ID, share_source: "1" });
-  // Once in a toast.
+  // On the page and in a toast.
   expect(screen.getAllByText("资讯已下架")).toHaveLength(2);
   expect(screen.getByText("返回首页")).toBeTruthy();
 });
