@@ -21,7 +21,7 @@ export function Cell({ index, children, ...props }: Props) {
   );
 }
 
-/** The place of a row that has a line to itself. The library still makes it as high as those beside it once were. */
+/** The place of a row that has a line to itself. The list library would keep it as high as its former neighbours. */
 export const LineCell = ({ style, ...props }: Props) => (
   <Cell {...props} style={{ ...style, minHeight: undefined }} />
 );

@@ -21,7 +21,7 @@ interface Props {
 export const LedgerRow = ({ title, time, change, isBright, balance }: Props) => (
   <View style={styles.row}>
     <View style={globalStyles.flex}>
-      {/* A bracket has its room on the left. */}
+      {/* The character "【" is empty on its left: it is moved, so that it begins below the other texts. */}
       <Text style={[styles.title, title.startsWith("【") && styles.bracket]}>{title}</Text>
       <Text style={styles.note}>{formatTime(time)}</Text>
     </View>
@@ -36,7 +36,7 @@ export const LedgerRow = ({ title, time, change, isBright, balance }: Props) => 
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", gap: 15, paddingVertical: 14, paddingHorizontal: 15 },
   title: { fontSize: 15, lineHeight: 22, color: globalColors.titleColor },
-  // In a browser the lines after the first one stay at the edge.
+  // A browser can move the first line alone.
   bracket: { marginLeft: -5, web: { marginLeft: 0, textIndent: "-5px" } },
   note: { marginTop: 4, fontSize: 12, lineHeight: 18, color: globalColors.quietColor },
   change: {

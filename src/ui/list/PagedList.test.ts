@@ -105,7 +105,7 @@ test.each([
 test.each([
   ["without an answer", new NoAnswer(), LoadState.Finish, "网络"],
   ["refused", { code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, LoadState.Error, undefined],
-])("rows that are asked for again in their place, %s", async (_, error, loadState, notice) => {
+])("rows that load again in place, %s", async (_, error, loadState, notice) => {
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
   const list = await open({ onFetch });
   onFetch.mockRejectedValueOnce(error);
@@ -146,7 +146,7 @@ test.each([
   [false, LoadState.Error, RefreshState.Failure],
   [true, LoadState.Finish, RefreshState.CanLoadMore],
 ])(
-  "rows don't stand for those of another order that got no answer, unless a list takes it back: %s",
+  "old rows don't pass for those of an order that got no answer, unless the list always stays: %s",
   async (alwaysShowListView, loadState, footerState) => {
     const onErrorCallBack = jest.fn();
     const onFetch = jest.fn(async (page: number) => pageOf(page, 5));
@@ -186,7 +186,7 @@ test("a page that arrives after a restart or after the end of its screen is left
   expect(list.rows).toHaveLength(2);
 });
 
-test("rows that depend on the learner follow a sign-in where they stand, and once when that leads back to them", async () => {
+test("rows that depend on the learner load again in place after a sign-in, and only once when it leads back to them", async () => {
   jest.useFakeTimers();
   const onFetch = jest.fn(async (page: number) => pageOf(page, 5));
   const list = new PagedList(() => ({ onFetch, isOfLearner: true }));

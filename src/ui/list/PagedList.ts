@@ -14,8 +14,8 @@ import { RefreshState } from "./RefreshState";
 
 export interface PagedListOptions<Reply, Item> {
   /**
-   * Fetches one page, from 1 on. A list that starts anew asks at once: what a filter has just changed must stand in a
-   * store, since a screen's own state is still the old one.
+   * Fetches one page, from 1 on. Keep the filter in a store: a new choice calls this at once, while a `useState` of the
+   * screen still has the old value.
    */
   onFetch: (page: number) => Promise<Reply>;
   /** The rows of a reply; by default its `list`, or the reply itself when it has none. */
@@ -50,26 +50,27 @@ export class PagedList<Reply, Item> {
   loadState: LoadState = LoadState.Init;
   footerState: RefreshState = RefreshState.Idle;
   isHeaderRefreshing = false;
-  /** What the last load has failed of. */
+  /** Why the last load has failed. */
   failure: unknown;
   private items: readonly Item[] = [];
-  /** Those of the last page that came, and how many records have come with all of them. */
+  /** The rows of the page that came last. */
   private latest: readonly Item[] = [];
+  /** How many records all pages have brought. */
   private count = 0;
   private page = 1;
   private readonly begin = onlyNewest();
   private askedAt = 0;
-  /** The list starts anew by the learner's own wish. */
+  /** The learner waits for this load, and is told when it fails. */
   private isAskedFor = false;
-  /** Another order or filter was asked for: until it is answered, the rows are those of the last one. */
+  /** Another order or filter was chosen, but its rows have not come: those on show are still the old ones. */
   private isOther = false;
   private readonly beans?: ObservableList<Item>;
   private readonly options: () => PagedListOptions<Reply, Item>;
   private readonly goToTop: () => void;
 
   /**
-   * `options` gives those of the moment, since a screen may change them between two pages. `goToTop` runs when the rows
-   * of another order or filter have come.
+   * `options` is called each time that they are needed, since a screen may change them between two pages. `goToTop` runs
+   * when the rows of another order or filter have come.
    */
   constructor(options: () => PagedListOptions<Reply, Item>, goToTop = () => {}) {
     this.options = options;
@@ -101,7 +102,7 @@ export class PagedList<Reply, Item> {
     return this.beans?.data ?? this.items;
   }
 
-  /** The rows only stand there until those of another order or filter come. */
+  /** The old rows are still on show while those of another order or filter are on their way. */
   get isOutdated(): boolean {
     return this.isOther && !this.isHeaderRefreshing && this.loadState === LoadState.Finish;
   }
@@ -205,7 +206,7 @@ export class PagedList<Reply, Item> {
     this.begin();
   }
 
-  /** Rows stay where there are some; otherwise "no data" would stand there while they are on their way. */
+  /** Rows stay on show while new ones load. Without any, the list would say "no data", so the loading view covers it. */
   private keepRows(): void {
     if (this.loadState === LoadState.Finish) return;
     const hasOwn = this.rows.length > 0 && !this.isOther;
@@ -214,7 +215,7 @@ export class PagedList<Reply, Item> {
 
   private restart(isAskedFor = false, pages: readonly number[] = [1]): Promise<void> {
     this.isAskedFor = isAskedFor;
-    // The next page has to wait for them.
+    // No next page may load before the new rows have come.
     const hasNext = this.rows.length > 0 && this.footerState !== RefreshState.NoMoreData;
     if (hasNext) this.footerState = RefreshState.Refreshing;
     return this.ask(pages);
@@ -293,7 +294,7 @@ export class PagedList<Reply, Item> {
     const isUnanswered = !isEnvelope(error);
     const isInPlace = this.loadState === LoadState.Finish && isUnanswered && !this.isOther;
     if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
-      // They would look like the new ones.
+      // Otherwise the learner would take the old rows for the new ones.
       if (isUnanswered && (this.isAskedFor || this.isOther)) showFailure(error);
       this.goOn();
       return;
@@ -305,7 +306,7 @@ export class PagedList<Reply, Item> {
     else this.loadState = LoadState.Error;
   }
 
-  /** The rows stay as they were. Given anew, they tell again that their end is near. */
+  /** The rows stay as they were. A new array has the list report its end again, which loads the next page. */
   private goOn(): void {
     this.isOther = false;
     this.loadState = LoadState.Finish;
@@ -321,7 +322,7 @@ function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
   return items as readonly Item[];
 }
 
-/** Schools tell it in one of three ways, and not all of them tell which page it is. */
+/** Schools tell it by a limit, by the last page or by the total alone. Some leave out which page it is. */
 function hasMore(
   { list, limit, total, current_page, last_page }: Page<unknown>,
   asked: number,
@@ -332,7 +333,7 @@ function hasMore(
   return last_page ? page < last_page : shown < total;
 }
 
-/** Whether two pages hold the same records. What a record tells may have changed meanwhile, such as the time left. */
+/** Whether two pages hold the same records. Their other fields may differ, such as the time left. */
 function areSame(rows: readonly unknown[], others: readonly unknown[]): boolean {
   if (rows.length === 0 || rows.length !== others.length) return false;
   const ids = rows.map(idOf);

@@ -63,7 +63,7 @@ interface ListProps<Reply, Item>
   pinnedAt?: number;
   /** Text to read, or plain rows: a wide window shows them in one column, while cards stand side by side. */
   isColumn?: boolean;
-  /** Rows without a frame, on white like the room that the last ones may leave. */
+  /** The rows have no frame: the list is white, also where its last line is not full. */
   isOnWhite?: boolean;
   /** The school footer below the rows. */
   isNeedSlogan?: boolean;
@@ -135,7 +135,7 @@ export function RefreshListView(
   const latestProps = useRef(props);
   latestProps.current = props;
   const listView = useRef<VirtualListHandle>(null);
-  /** The first row stands below the header, with the bar that was pressed. */
+  /** Scrolls back to the first row, right below the part of the header that stays. */
   const goToTop = () => {
     const view = listView.current;
     if (!view) return;
@@ -150,7 +150,7 @@ export function RefreshListView(
   const [width, setWidth] = useState(() => Dimensions.get("window").width);
   const [isLate, setLate] = useState(false);
 
-  // Most answers come so soon that pale rows would only blink.
+  // Most answers come so soon that the pale rows would only flicker.
   useEffect(() => reaction(() => list.isOutdated, setLate, { delay: 300 }), [list]);
 
   useEffect(() => {
@@ -290,7 +290,7 @@ export function RefreshListView(
   );
 }
 
-/** Whoever doesn't see the rows hears that they have come. */
+/** Has a screen reader say that the rows have come. */
 const Count = observer(function Count({ list }: { list: PagedList<unknown, unknown> }) {
   const isThere = list.loadState === LoadState.Finish && list.rows.length > 0;
   useReadOut(isThere ? `已显示${list.rows.length}条` : undefined);
@@ -303,14 +303,14 @@ const columnsIn = (width: number, isWaterFlow: boolean) =>
     ? Math.max(2, Math.floor(width / adapterSize(220)))
     : Math.max(1, Math.floor(width / adapterSize(360)));
 
-/** Cards keep the same distance from each other as from the edge, where the margins of two would meet. */
+/** Between two cards their margins would add up. Each gives up a part, so that gaps are as wide as the edge. */
 const besideOthers =
   (renderItem: Drawing["renderItem"]): Drawing["renderItem"] =>
   (info) => {
     const { columnIndex, columns } = info;
     const share = adapterSize(12) / columns;
     const place = {
-      // The library makes all places of a line equally high; a card that grows fills its own.
+      // The library makes all places of a line equally high: the card fills its place.
       flexGrow: 1,
       marginLeft: -share * columnIndex,
       marginRight: -share * (columns - 1 - columnIndex),

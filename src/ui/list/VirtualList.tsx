@@ -82,7 +82,7 @@ export function VirtualList({
   const onRowsDrawn = useReadingOrder(ref);
   const hasSections = renderSectionHeader !== undefined;
   const hasFooters = renderSectionFooter !== undefined;
-  // A new list counts as new content, whose end the library reports again.
+  // The library takes a new array for new rows, and reports their end again. So drawing again must keep the array.
   const rows = useMemo(
     () => (hasSections ? rowsOfSections(data as readonly Section[], hasFooters) : rowsOf(data)),
     [data, hasSections, hasFooters],
@@ -165,8 +165,8 @@ interface RowViewProps extends Omit<RowInfo<unknown>, "columnIndex" | "item"> {
   section?: unknown;
   draw: DrawRow;
   /**
-   * Stands above the row. Below it, the last one would get its line with the next page, and the library overlooks a row
-   * that grows by one point.
+   * Stands above the row. Below it, the last row would get its line only with the next page, and the library doesn't
+   * notice a row that grows by one point.
    */
   Separator?: ComponentType;
   /** Draws the row anew when it changes. */

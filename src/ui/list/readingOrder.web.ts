@@ -19,7 +19,7 @@ export function useReadingOrder(list: RefObject<VirtualListHandle | null>): () =
 }
 
 function sortCells(rows: HTMLElement | null | undefined): void {
-  // Any other way to move a row would take the focus and the scroll position of what is in it.
+  // Any other way of moving a row would lose the focus and the scroll position inside of it.
   if (!rows || !("moveBefore" in rows)) return;
   const cells = [...rows.children] as HTMLElement[];
   const sorted = [...cells].sort((a, b) => Number(a.dataset.cell) - Number(b.dataset.cell));

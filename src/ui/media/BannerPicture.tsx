@@ -5,7 +5,7 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { useSlidePicture } from "../kit/slidePicture";
 
-/** A picture across the page. On a wide window it stands in the middle, and its edges go on to those of the page. */
+/** A picture across the page. In a wide window the colours of its edges fill the room beside it. */
 export function WidePicture({ source }: { source: ImageSourcePropType | undefined }) {
   const isWide = isPad();
   const edge = (side: ImageStyle) => (
@@ -35,6 +35,6 @@ export const BannerPicture = ({ url }: { url: string }) => (
 const styles = ScaledStyleSheet.create({
   frame: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },
   half: { position: "absolute", top: 0, bottom: 0, width: "50%", overflow: "hidden" },
-  // So wide that only its outermost points are seen.
+  // Stretched so far that only the outermost points of the picture are seen.
   edge: { position: "absolute", top: 0, height: "100%", width: "24000%" },
 });

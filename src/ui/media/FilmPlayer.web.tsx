@@ -6,7 +6,7 @@ export function FilmPlayer({ autoPlay = true, ...props }: VideoHTMLAttributes<HT
   const video = useRef<HTMLVideoElement>(null);
   const isOnTop = useIsFocused();
   useEffect(() => {
-    // When the page goes, the reference is gone first.
+    // When the page is taken away, `video.current` is empty before this runs.
     const film = video.current;
     return () => film?.pause();
   }, [isOnTop]);

@@ -12,7 +12,7 @@ export function Picture({ url }: { url: string }) {
   const { bottom } = useSafeAreaInsets();
   const scale = size && Math.min(3, width / size.width, (height - bottom) / size.height);
   return (
-    // Were it touched, a swipe would end with what stands here until the picture has come.
+    // A swipe that begins on the spinner would break off when the picture takes its place.
     <View style={[globalStyles.flex, globalStyles.center]} pointerEvents="none">
       {size && scale ? (
         <Image
@@ -20,7 +20,7 @@ export function Picture({ url }: { url: string }) {
           style={{
             width: scale * size.width,
             height: scale * size.height,
-            // Formulas are black letters on nothing.
+            // Formulas are black and transparent: on the dark page they couldn't be read.
             backgroundColor: "#fff",
           }}
           resizeMethod={resizeMethod}

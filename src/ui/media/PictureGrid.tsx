@@ -40,7 +40,7 @@ interface Props {
   side: number;
   gap?: number;
   columns?: number;
-  /** One that stands alone has its own proportions. */
+  /** A single picture keeps its own proportions. */
   isAloneWhole?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -21,7 +21,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In seconds. */
+/** How far (s) a screen reader moves it at once. */
 const STEP = 10;
 const ACTIONS = [{ name: "increment" }, { name: "decrement" }];
 
@@ -39,7 +39,7 @@ export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
     drag.left = pageX - locationX;
     follow(pageX);
   };
-  /** What the screen reader of a phone does with it. */
+  /** For a phone's screen reader, which can't drag. */
   const step = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
     const wanted = value + (actionName === "increment" ? STEP : -STEP);
     const next = Math.min(Math.max(wanted, 0), duration);

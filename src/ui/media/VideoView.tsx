@@ -41,7 +41,7 @@ export function VideoView({
 }: VideoProps) {
   const page = useRef<WebPageHandle>(null);
   const [source] = useState(() => ({ html: filmPage(url, poster, loop) }));
-  /** The phone may take the page away, which is then loaded again. */
+  /** How often the page has loaded: a phone that is short of memory drops it, and loads it again. */
   const [loads, setLoads] = useState(0);
 
   const run = (script: string) => page.current?.injectJavaScript(`${script}; true;`);
@@ -81,7 +81,7 @@ export function VideoView({
   );
 }
 
-/** As a text of a script, from which no address can break out. */
+/** A text to be written into the script. An address can't end the script and begin another one. */
 const literal = (text = "") => JSON.stringify(text).replaceAll("<", "\\u003c");
 
 const filmPage = (url: string, poster: string | undefined, loop: boolean) => `<!DOCTYPE html>

@@ -91,7 +91,7 @@ function followMouse(frame: HTMLElement, controls: Current, signal: AbortSignal)
     else waiting = setTimeout(() => controls.current.onTap(), CLICK_DELAY);
   };
   const wheel = (event: WheelEvent) => {
-    // So browsers report two fingers on a trackpad.
+    // Browsers report two fingers on a trackpad as a wheel with the Ctrl key.
     if (!event.ctrlKey) return;
     event.preventDefault();
     controls.current.zoomBy(Math.exp(-event.deltaY / 100), { x: event.clientX, y: event.clientY });

@@ -2,36 +2,36 @@ import { useEffect, useState } from "react";
 import { Image, type ImageProps, Platform } from "react-native";
 
 interface Found {
-  /** As it was drawn; missing until the picture has answered. */
+  /** The picture's own; missing until it has loaded. */
   size?: { width: number; height: number };
-  /** For an `Image` as wide as the page: the picture stays as sharp as it is. */
+  /** For an `Image` as wide as the page, so that Android keeps the picture sharp. */
   resizeMethod?: ImageProps["resizeMethod"];
   hasFailed?: boolean;
 }
 
-/** What has answered, so that a picture that comes back into view has its place at once. */
-const answered = new Map<string, Found>();
+/** The sizes that are known, so that a picture that comes back into view has its place at once. */
+const known = new Map<string, Found>();
 
-/** Android draws no more of one picture: 100 MB, or 4 bytes for each point. */
+/** Android draws no larger picture: 100 MB, at 4 bytes for each point. */
 const MOST_POINTS = 25_000_000;
 /** The first Android that draws pictures longer than its graphics chip can hold. */
 const DRAWS_LONG_ONES = 28;
 
-/** Android halves a picture until no side has more than 2048 points, and nobody can read a long one any more. */
+/** By itself Android halves a picture until no side has more than 2048 points: the text of a long one is lost. */
 const resizeMethodOf = (points: number): ImageProps["resizeMethod"] =>
   points < MOST_POINTS && Number(Platform.Version) >= DRAWS_LONG_ONES ? "none" : "auto";
 
 export function usePictureSize(url: string): Found {
   const [found, setFound] = useState<Found>({});
   useEffect(() => {
-    if (answered.has(url)) return;
+    if (known.has(url)) return;
     let isGone = false;
     const set = (next: Found) => !isGone && setFound(next);
     Image.getSize(
       url,
       (width, height) => {
         const next = { size: { width, height }, resizeMethod: resizeMethodOf(width * height) };
-        answered.set(url, next);
+        known.set(url, next);
         set(next);
       },
       () => set({ hasFailed: true }),
@@ -40,5 +40,5 @@ export function usePictureSize(url: string): Found {
       isGone = true;
     };
   }, [url]);
-  return answered.get(url) ?? found;
+  return known.get(url) ?? found;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, useWindowDimensions } from "react-native";
 
-/** A long picture then fills the width of the screen. */
+/** Enough for a long picture to fill the width of the screen. */
 const MAX_SCALE = 10;
 /** What two taps zoom to. */
 const TAP_SCALE = 2.5;
@@ -13,7 +13,7 @@ export interface Point {
   y: number;
 }
 
-/** Enlarges and moves what fills the screen, past React for the sake of smoothness. */
+/** Enlarges and moves what fills the screen. React doesn't draw it again at every step, which would jerk. */
 export function useZoom(isShown: boolean, onZoom: (isZoomed: boolean) => void) {
   const { width, height } = useWindowDimensions();
   const [view] = useState(() => ({
@@ -34,7 +34,7 @@ export function useZoom(isShown: boolean, onZoom: (isZoomed: boolean) => void) {
     now.translateX = clamp(x, (width * (now.scale - 1)) / 2);
     now.translateY = clamp(y, (height * (now.scale - 1)) / 2);
   };
-  /** The point stays where it is on the screen. */
+  /** The point `around` which it grows stays where it is on the screen. */
   const zoomTo = (wanted: number, around: Point) => {
     const scale = Math.min(Math.max(wanted, 1), MAX_SCALE);
     const growth = scale / now.scale;

@@ -1,4 +1,4 @@
 import type { ReactNode } from "react";
 
-/** In a browser the page has an outline before the app can draw. */
+/** Only browsers show an outline before the app itself can draw. */
 export const FirstOutline = ({ children }: { children: ReactNode }) => children;

@@ -10,15 +10,15 @@ const draw = (place: HTMLElement | null) => {
 };
 
 /**
- * Keeps the outline that the page has shown from its first moment on, with its picture, until the content takes that
- * place. All other pages show `children`.
+ * On the page that was opened first: keeps the outline that the browser has shown since its first moment, picture
+ * included, until the content has come. All other pages show `children`.
  */
 export function FirstOutline({ children }: { children: ReactNode }) {
   const route = useContext(NavigationRouteContext);
   const navigation = useContext(NavigationContext);
   const [isFirst] = useState(() => {
     if (!document.documentElement.matches(".detail")) return false;
-    // The tabs lie below the page.
+    // The tabs open below a shared page, and aren't the page with the outline.
     if (navigation?.isFocused()) first ??= route?.key;
     return first !== undefined && first === route?.key;
   });

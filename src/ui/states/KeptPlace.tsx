@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 
 interface Props {
-  /** Nothing while the school hasn't told. */
+  /** Missing until the school has answered. */
   isShown: boolean | undefined;
   children: ReactNode;
 }

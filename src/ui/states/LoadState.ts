@@ -3,5 +3,5 @@ export const LoadState = { Loading: 0, Error: 1, Finish: 2, Empty: 3, Init: 4, L
 
 export type LoadState = (typeof LoadState)[keyof typeof LoadState];
 
-/** How long (ms) a load that has begun also stands for the way back to the page: a sign-in, say, asks for both. */
+/** For so long (ms) a return to the page doesn't load it once more: a sign-in, for one, asks for both at once. */
 export const JUST_NOW = 1000;

@@ -79,7 +79,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     };
 
     let newest = 0;
-    // What comes after a newer answer, or once the page has left, is out of date.
+    // The newest load with an answer. Older ones are left out, and all once the page has left.
     let answered = 0;
     let begunAt = 0;
     const load = async (isAskedFor = false) => {
@@ -92,7 +92,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         show({ content });
       } catch (failure) {
         reportFault(failure);
-        // A newer one may still bring the content.
+        // A newer load may still bring the content.
         if (own < newest || own < answered) return;
         const stays = current && "content" in current && !isEnvelope(failure);
         if (!stays) show({ failure });

@@ -4,7 +4,7 @@ import { EmptyStateView } from "./EmptyStateView";
 import { WayOn } from "./WayOn";
 
 interface Props {
-  /** What there is to see for who signs in. */
+  /** What a learner would see here. */
   text: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -17,14 +17,14 @@ export function PullToRefresh({
   headHeight = 0,
   ...props
 }: PullToRefreshProps) {
-  // An iPhone moves the rows down for an indicator that nobody has pulled out.
+  // For an indicator an iPhone moves the rows down, which is wanted only after a pull.
   const [isPulled, setPulled] = useState(false);
   useEffect(() => {
     if (!refreshing) setPulled(false);
   }, [refreshing]);
   return (
     <RefreshControl
-      // Else an iPhone draws it behind the page.
+      // Otherwise an iPhone draws it behind the page.
       style={styles.above}
       {...props}
       refreshing={refreshing && (isPulled || !isIOS())}

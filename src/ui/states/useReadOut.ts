@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
 import { overlays } from "../../core/dialogs/overlays";
 
-/** Lets a screen reader read out what comes by itself, and nothing of a page that another one covers. */
+/** Has a screen reader say a text that appears by itself, unless another page covers this one. */
 export function useReadOut(text: string | undefined): void {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
