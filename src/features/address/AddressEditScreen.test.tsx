@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openAsLearner, press, shown, wait } from "../../shell/testApp";
 
-test("whoever goes back while an address is saved stays where that leads", async () => {
+test("a learner who goes back while an address is saved isn't taken back once more", async () => {
   const school = await openAsLearner("addressList");
   await press("添加新地址");
   await fireEvent.changeText(screen.getByLabelText("手机号"), "13900000001");

@@ -85,7 +85,7 @@ const Form = observer(function Form({ store }: { store: AddressEditStore }) {
 
 interface RowProps {
   label: string;
-  /** The last row: its label takes what the switch leaves. */
+  /** The last row, with a switch: its label takes the rest of the width. */
   isLast?: boolean;
   children: ReactNode;
 }

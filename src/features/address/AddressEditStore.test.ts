@@ -22,7 +22,7 @@ test("an address whose answer is lost is saved once the school has it, and stays
   expect(Object.keys((await school.data()).addresses)).toHaveLength(before.length + 1);
 });
 
-test("an address isn't saved because another one has its name, number and street", async () => {
+test("an address isn't taken for saved because another one has the same name, number and street", async () => {
   const { school } = openStores();
   await signIn(school);
   const goBack = jest.spyOn(globalRouter, "goBack").mockReset().mockReturnValue();

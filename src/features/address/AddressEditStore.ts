@@ -63,7 +63,7 @@ export class AddressEditStore {
     if (this.orderId) return AddressApi.reviseAddress(this.orderId, form);
     if (this.id) return AddressApi.editAddress(this.id, form);
     return orFound(AddressApi.addAddress(form), async () => {
-      // The school makes the first one the default, whatever the form says.
+      // The school makes a learner's first address the default, whatever the form says.
       const { is_default, ...wanted } = form;
       const fields = Object.entries(is_default === YesOrNoEnum.YES ? form : wanted);
       const addresses = await AddressApi.getList();

@@ -12,7 +12,7 @@ import { SloganView } from "../../ui/page/SloganView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { WxPoint } from "./WxPoint";
 
-/** Sends a browser to where the school's phone app can be had. */
+/** Leads from a browser to where the school's phone app can be downloaded. */
 export default observer(function AppdownloadScreen() {
   const app = globalStore.configStore.configs.app_download ?? {};
 

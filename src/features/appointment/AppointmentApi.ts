@@ -41,7 +41,7 @@ export class BookingBean {
   section_price: number | string = 0;
 }
 
-/** What the search asks for; texts that are empty ask for nothing. */
+/** What teachers are searched by. Empty texts don't narrow the search. */
 export interface OtoQuery {
   limit: number;
   page: number;
@@ -59,7 +59,7 @@ export const AppointmentApi = {
   getSearchList: async (query: OtoQuery) =>
     pageOf(OtoTeacherBean, await Http.get("api/app/otoCourse", query)),
 
-  /** The slots of one day of this week or the next; none, and no booking, where the answer is an envelope. */
+  /** The slots of one day of this week or the next. An envelope instead means that the day takes no bookings. */
   getTeacherInvite: (day: {
     teacher_id: Id;
     /** From 1 for Monday. */

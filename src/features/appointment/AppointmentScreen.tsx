@@ -26,7 +26,7 @@ export default observer(function AppointmentScreen() {
   const search = globalStore.appointmentStore;
   const kept = useRef(search.searchText);
   useEffect(() => {
-    // The page may only have rested while nobody was signed in.
+    // After a new sign-in the same page is shown again, which runs this once more: it gets its search back.
     search.setSearchText(kept.current);
     return () => {
       kept.current = search.searchText;

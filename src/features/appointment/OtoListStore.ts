@@ -7,10 +7,10 @@ import { AppointmentApi, type OtoOptionsBean } from "./AppointmentApi";
 import { type DayEntry, weekTime } from "./weekTime";
 
 const PAGE = 20;
-/** The learner's own attribute that is the grade. */
+/** The id of the attribute that holds a learner's grade. */
 const GRADE = 1;
 
-/** What a teacher for one-to-one lessons is looked for by. */
+/** The search for a teacher of one-to-one lessons, by time, kind and attributes. */
 export class OtoListStore {
   /** The open panel: 1 the time, 2 the teacher. */
   active = 0;

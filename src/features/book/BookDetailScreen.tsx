@@ -14,7 +14,7 @@ import { BookPage } from "./BookPage";
 
 const ON_SALE = 1;
 
-/** What goes with a printed book. Readers come by the code on it. */
+/** The courses and files that go with a printed book. Readers come here by the code on the book. */
 export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
   const [isGone, setGone] = useState(false);

@@ -10,7 +10,7 @@ import type { BookFilesBean } from "./BookApi";
 
 interface Props {
   groups: BookFilesBean[];
-  /** By place. Groups with files are open until the learner closes them. */
+  /** Which groups the learner has opened or closed, by place. The others are open if they have files. */
   toggled: Record<number, boolean>;
   setToggled: (toggled: Record<number, boolean>) => void;
 }

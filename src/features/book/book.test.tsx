@@ -5,7 +5,7 @@ import { LoginEvent } from "../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../school/testStores";
 import { openAsLearner, openScreen, press, wait } from "../../shell/testApp";
 
-/** Titles have tags before them. */
+/** Finds parts of texts, too: a title begins with its tags. */
 const has = (text: string | RegExp) => screen.queryAllByText(text, { exact: false }).length > 0;
 
 test("files open, and groups stay as the learner left them while the book stays", async () => {

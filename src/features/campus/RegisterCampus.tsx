@@ -22,11 +22,11 @@ import { LoadedCampuses } from "./LoadedCampuses";
 const isSchool = ({ type }: CampusBean) => type === "school";
 
 interface Props {
-  /** What the bind page has left to send; without it the login page waits. */
+  /** What the page that binds a number still has to send. Without it the learner comes from the login page. */
   bindBean?: unknown;
 }
 
-/** A new learner's choice of campus. The sign-in that it held up goes on from here. */
+/** A new learner chooses a campus. Then the sign-in goes on, which had to wait for that. */
 export function RegisterCampus({ bindBean }: Props) {
   return (
     <LoadedCampuses>
@@ -49,7 +49,7 @@ const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
     if (!selectSchool) return showToast("请选择你要注册的校区");
     // From now on every request names this campus, the registration first.
     campusStore.setCurrentSchool(selectSchool);
-    // An address can only hold a text, and must not bind anything.
+    // From a link `bindBean` comes as a text. A link mustn't bind a number to anybody's account.
     if (!isRecord(bindBean)) {
       // The login page has kept what the learner typed there.
       globalRouter.goBack();

@@ -19,7 +19,7 @@ import { CertificateCourseTypeEnum, CertificateStateEnum } from "./certificateVo
 export const showConditions = (certificate: CertificateBean) =>
   showBottomModal(<CertPopupView data={certificate} />);
 
-/** What a certificate takes, or why it was withdrawn. */
+/** The conditions for a certificate, or why it was withdrawn. */
 function CertPopupView({ data }: { data: CertificateBean }) {
   const { height } = useWindowDimensions();
   const isWithdrawn = data.status === CertificateStateEnum.WITHDRAWN;
@@ -74,7 +74,7 @@ function Conditions({ data }: { data: CertificateBean }) {
 
 interface SubheadProps {
   name: string;
-  /** What is to choose from, and how many of them it takes. */
+  /** What the learner chooses from, and how many of these the certificate takes. */
   subName?: string;
   subNumber?: number;
 }
@@ -150,7 +150,7 @@ const ExamLine = ({ data }: { data: CertificateExamBean }) => {
 };
 
 const styles = ScaledStyleSheet.create({
-  // Its text runs down to the edge.
+  // The text scrolls down to the sheet's edge.
   sheet: { paddingBottom: 0 },
   content: { paddingHorizontal: 15, paddingBottom: 20 },
   subhead: { ...globalStyles.rowItemCenter, marginTop: 16, marginBottom: 4 },

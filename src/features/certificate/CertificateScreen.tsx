@@ -25,7 +25,7 @@ export default function CertificateScreen() {
         {TABS.map(({ type }) => (
           <RefreshListView
             key={type}
-            // Their conditions lead to courses, where they may be met.
+            // The conditions lead to courses, and may be fulfilled when the learner comes back.
             renewsOnReturn
             onFetch={(page) => CertificateApi.getCert(type, page)}
             renderItem={({ item }) => (

@@ -35,7 +35,7 @@ export const ClockinApi = {
   getClockinList: async (query: PlainRecord) =>
     pageOf(ClockinRowBean, await Http.get("api/app/clockIn/take/getList", query)),
 
-  /** Whoever has to sign in comes back to it, in the same school. */
+  /** If the session has ended, the sign-in leads back to the challenge, and the campus stays. */
   getClockinDetail: async (id: Id) =>
     plainToClass(
       ClockinBean,
@@ -59,7 +59,7 @@ export const ClockinApi = {
   getVideoToken: async (videoId: Id) =>
     plainToClass(ClockinFilmBean, await Http.get(path`api/app/clockIn/take/videoToken/${videoId}`)),
 
-  /** A step is punched once, whatever the answers are. */
+  /** A step is punched once, so a second try with other answers is the same change. */
   submitTake: (answers: PunchAnswer[], stepId: Id) =>
     Http.postToChange(
       "api/app/clockIn/take",
@@ -104,7 +104,7 @@ export const ClockinApi = {
     ) === 1,
 };
 
-/** Half a challenge would count as done. */
+/** Without its steps or their questions a challenge would seem done. */
 function recordsIn(list: unknown): PlainRecord[] {
   if (!Array.isArray(list)) throw new NoAnswer("The challenge has no steps");
   return list.filter(isRecord);

@@ -37,7 +37,7 @@ export class ClockinStepBean {
 /** A challenge in a list. */
 export class ClockinRowBean {
   id = 0;
-  /** The learner's own list names the challenge by it. */
+  /** The id of the challenge in the learner's own list. */
   activity_id = 0;
   title = "";
   cover_img = "";

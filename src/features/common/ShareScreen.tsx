@@ -24,7 +24,7 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
   const posters = useRef<(ViewInstance | null)[]>([]).current;
   const { shareImages, page } = store;
 
-  /** Of each poster; whatever changes the page makes them out of date. */
+  /** The pictures taken of the posters, by place. New with each drawing of the page, which may change the posters. */
   const shots = new Map<number, string>();
   const share = async (item: ShareTarget) => {
     const poster = posters[page];
@@ -70,7 +70,7 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
         shareStyle={styles.panel}
       />
     </>,
-    // The panel keeps clear by itself.
+    // The panel itself keeps clear of the line at the bottom of an iPhone.
     { isBottomSafe: false },
     true,
     styles.page,

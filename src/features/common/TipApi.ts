@@ -11,7 +11,7 @@ class CommentReportReasonBean {
   report_type = "";
 }
 
-/** Reports of comments; those on news go a way of their own. */
+/** Reports of comments. Those on news have endpoints of their own. */
 export const TipApi = {
   TipList: async () => listOf(ReportReasonBean, await Http.get("/api/app/complaint/tags")),
   TipSubmit: (report: { type: Id; type_id: Id; tag: Id; reason: string }) =>

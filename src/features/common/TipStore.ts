@@ -47,7 +47,7 @@ export class TipStore {
     if (!this.chooseTag) return showToast("请选择举报原因");
     await this.send();
     showToast("成功");
-    // Time to read it.
+    // Time to read the notice.
     await new Promise((resolve) => setTimeout(resolve, 500));
     here(() => globalRouter.goBack());
   });

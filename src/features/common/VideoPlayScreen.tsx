@@ -165,7 +165,7 @@ const styles = {
       height: 40,
       paddingHorizontal: 16,
       borderRadius: 20,
-      // The bar's black rest must show on a black page.
+      // Grey, because the part of the film that is still to come is black, like the page.
       backgroundColor: "rgba(120, 120, 120, 0.5)",
     },
     seekBar: { flex: 1, marginHorizontal: 12 },

@@ -111,7 +111,7 @@ export class VideoPlayStore {
     this.visible = false;
   }
 
-  /** Until somebody taps. */
+  /** Shows the controls until the learner taps. */
   private show(): void {
     clearTimeout(this.hideTimer);
     this.visible = true;

@@ -23,7 +23,7 @@ import { isEbookReader, type WebPageParams, webPageParams } from "./webPageParam
 export default observer(function WebViewScreen(props: ScreenProps<"web">) {
   const [params] = useState(() => webPageParams(props));
   const page = useRef<WebPageHandle>(null);
-  // The whole state, so that the screen also looks anew at what is downloaded whenever the page moves.
+  // The whole state: each change of the page draws the screen anew, which then sees whether the file is downloaded.
   const [{ canGoBack }, setPageState] = useState({ canGoBack: false });
   const hasMenu = isIOS() && params.needMenu;
 

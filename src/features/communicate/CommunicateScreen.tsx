@@ -7,7 +7,7 @@ import { CommunicatePage } from "../../ui/communicate/CommunicatePage";
 /** What learner and teacher write to each other about a booked one-to-one lesson. */
 export default function CommunicateScreen(props: ScreenProps<"communicate">) {
   const { id = 0, teacher_id = 0 } = globalRouter.getParams(props);
-  // A visitor becomes somebody while the page is open.
+  // Read at each request: a visitor may sign in while the page is open.
   const parties = (): LessonParties => ({
     oto_course_id: id,
     teacher_id,

@@ -41,7 +41,7 @@ export default observer(function AppointmentPlanScreen(props: ScreenProps<"appoi
           <LoadedView
             key={`${store.day.dateString} ${store.visits}`}
             load={store.load}
-            // The checkout may have taken the slot.
+            // The slot may have been bought at the checkout.
             renewOn={["return", BOOKINGS_CHANGED]}
           >
             {(slots) => <Slots store={store} slots={slots} />}
@@ -78,7 +78,7 @@ const two = (value: number) => String(value).padStart(2, "0");
 const Days = observer(function Days({ store }: Props) {
   const row = useRef<ScrollViewInstance>(null);
   const isChosen = ({ dateString }: DayEntry) => dateString === store.day.dateString;
-  // Days that are over stand to the left.
+  // Past days are to the left of it, out of sight.
   const showToday = () =>
     row.current?.scrollTo({
       x: store.days.findIndex(isChosen) * styles.day.width,
@@ -153,7 +153,7 @@ interface SlotProps {
 const Slot = observer(function Slot({ slot, isChosen, onPress }: SlotProps) {
   const { start_play, invite_status } = slot;
   const isFree = invite_status <= InviteStatusEnum.FREE;
-  // Guests see a plain timetable.
+  // Only learners who are signed in read which slots are over.
   const isTold = invite_status !== InviteStatusEnum.OVER || globalStore.accountStore.isLogin;
   const state = STATES[invite_status];
   return (

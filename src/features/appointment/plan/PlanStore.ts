@@ -26,7 +26,7 @@ function momentOf({ start_play }: SlotBean): string {
 export class PlanStore {
   teacher = new TeacherInfoBean();
   slot: SlotBean | null = null;
-  /** Nobody has answered its booking, which the school may refuse next for being the learner's. */
+  /** The slot whose booking got no answer. If it is the learner's after all, the school refuses the next try. */
   private unanswered: SlotBean | undefined;
   /** Counts the taps on the days: each loads the slots anew, also one on the chosen day. */
   visits = 0;
@@ -50,7 +50,7 @@ export class PlanStore {
     return weekTime(this.today);
   }
 
-  /** The chosen one; today once that is over. */
+  /** The chosen day, or today once the chosen one is past. */
   get day(): DayEntry {
     const { days, date } = this;
     const chosen = days.find(({ dateString, isPast }) => dateString === date && !isPast);
@@ -136,14 +136,14 @@ export class PlanStore {
       if (await orderFree(item)) showToast("成功");
       this.letGo(slot);
     } catch (failure) {
-      // It may be the learner's all the same.
+      // The slot may be booked all the same.
       this.unanswered = slot;
       sendEvent(BOOKINGS_CHANGED);
       throw failure;
     }
   });
 
-  /** The slot is taken, by whomever. */
+  /** The slot is taken, by this learner or another one. */
   private letGo(slot: SlotBean): void {
     if (this.slot === slot) this.slot = null;
     sendEvent(BOOKINGS_CHANGED);

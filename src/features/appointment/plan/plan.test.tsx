@@ -33,7 +33,7 @@ test("a free slot that an unanswered press has booked is the learner's at the ne
   await fireEvent.press(screen.getAllByRole("radio")[0] as never);
   const lost = { status: 502, text: "" };
   await school.answer({ path: "api/app/order/downOrder", acts: true, ...lost });
-  // Nor does the school say what has become of it.
+  // The app can't find out either whether the slot is booked.
   await school.answer({ path: "api/app/myOrder", ...lost });
   await press("立即预约", "确认");
   expect(overlays.toast?.text).not.toBe("成功");

@@ -33,7 +33,7 @@ test("the page of a class that is over closes, unless the learner has gone on me
   expect(shown()).toBe("messageList");
 });
 
-test("a class that ends below another page closes on the way back, and never that page", async () => {
+test("a class that ends below another page closes when the learner comes back to it, and the other page stays", async () => {
   const { school } = openStores();
   await openScreen("classesDetail", { id: 202 });
   await act(async () => globalRouter.redirect("courseDetail", { id: 114 }));
@@ -47,7 +47,7 @@ test("a class that ends below another page closes on the way back, and never tha
   expect([shown(), overlays.toast?.text]).toEqual(["index", "该班级已过期 ~"]);
 });
 
-test("a visitor signs in first, also where nothing is left", async () => {
+test("a visitor signs in first, even if all places are taken", async () => {
   openStores();
   await openScreen("classesDetail", { id: 206 });
   await press("售罄");

@@ -25,7 +25,7 @@ import type { ClassesDetailInfoBean } from "./classDetailBeans";
 /** A class that the school sells: several courses and their teachers. */
 export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
   const { id = 0, distribute_uid, jumpToHome } = globalRouter.getParams(props);
-  /** The flash sale; it counts while the class says that one runs. */
+  /** The flash sale. It only counts while the class itself says that one is on. */
   const [sale, setSale] = useState(() => new ShopDisCountBean());
   useNextScreens("payConfirm", "myClassDetail");
 

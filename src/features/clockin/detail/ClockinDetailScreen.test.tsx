@@ -19,7 +19,7 @@ test.each([
   expect(screen.queryByText(BUTTONS)?.props.children).toBe(button);
 });
 
-test("whoever is refused stays on the page; whoever gets in can do the steps from then on", async () => {
+test("a learner who is refused stays on the page, and can do the steps once the school takes them", async () => {
   const school = await openAsLearner("clockinDetail", { id: 1 });
   await school.answer({ path: "api/app/order/downOrder", code: 203, msg: "名额已满" });
   await press("立即参加");
@@ -32,7 +32,7 @@ test("whoever is refused stays on the page; whoever gets in can do the steps fro
   expect(screen.getByText("立即打卡")).toBeTruthy();
 });
 
-test("whoever takes part, though no answer came, can do the steps", async () => {
+test("a learner who takes part, though no answer came, can do the steps", async () => {
   const school = await openAsLearner("clockinDetail", { id: 1 });
   await school.answer({ path: "api/app/order/downOrder", status: 502, text: "" });
   const joined = { id: 1, status: 1, type: 1, participate: 1 };
@@ -41,7 +41,7 @@ test("whoever takes part, though no answer came, can do the steps", async () => 
   expect([shown(), screen.queryByText("立即打卡") !== null]).toEqual(["clockinDetail", true]);
 });
 
-test("whoever has joined in a tunnel takes part with the next press", async () => {
+test("a learner whose connection broke while joining takes part with the next press", async () => {
   const school = await openAsLearner("clockinDetail", { id: 1 });
   const lost = { status: 502, text: "" };
   await school.answer({ path: "api/app/order/downOrder", acts: true, ...lost });

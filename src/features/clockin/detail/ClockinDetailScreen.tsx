@@ -63,7 +63,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
 /** The button below the page. */
 function Join({ clockin }: { clockin: ClockinBean }) {
   const { id, isFree } = clockin;
-  // The page itself hears of it only when it loads again.
+  // Shown at once, since `clockin` itself knows it only after the page has loaded again.
   const [isIn, setIn] = useState(false);
   const button = buttonOf(clockin, clockin.hasJoined || isIn);
 

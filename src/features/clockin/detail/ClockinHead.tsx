@@ -40,10 +40,10 @@ export const ClockinHead = ({ clockin, children }: Props) => (
   </DetailHead>
 );
 
-/** Breaks into lines between two moments, not within one. */
+/** Its space doesn't break, so that no line ends between a date and its time. */
 const moment = (seconds: number) => formatInBeijing(seconds, "yyyy.MM.dd\u00a0hh.mm.ss");
 
-/** Money that can be won, which iOS doesn't speak of; "-" where there is none to tell. */
+/** Money that can be won, or "-" while that isn't known. The iOS app never speaks of it. */
 export const BonusCell = ({ label, amount }: { label: string; amount: number | undefined }) =>
   isIOS() ? null : (
     <Cell label={label}>

@@ -52,7 +52,7 @@ export function ClockinItem({ item, showBottom = false }: Props) {
   );
 }
 
-/** Draws itself anew every second, and not the row. */
+/** A component of its own, so that the whole row isn't drawn anew every second. */
 function Countdown({ item }: Pick<Props, "item">) {
   const { status, left } = getCountdown(item);
   const isRunning = left.length > 0;

@@ -15,7 +15,7 @@ import { clockinFilter, clockinQuery } from "./clockinFilter";
 /** The school's clock-in challenges. */
 export default function ClockinScreen() {
   const [filter] = useState(() => clockinFilter());
-  // The list asks anew in the same moment.
+  // No state: the list asks again at once, before the next drawing.
   const query = useRef<QueryParams>({});
   const list = useRef<RefreshListHandle>(null);
   useNextScreens("clockinDetail", "clockinStep");

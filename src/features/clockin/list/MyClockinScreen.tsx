@@ -23,7 +23,7 @@ import { clockinFilter, clockinQuery } from "./clockinFilter";
 export default function MyClockinScreen() {
   const [filter] = useState(() => clockinFilter({ withCancelled: true }));
   const [reward, setReward] = useState<number>();
-  // The list asks anew in the same moment.
+  // No state: the list asks again at once, before the next drawing.
   const query = useRef<QueryParams>({});
   const list = useRef<RefreshListHandle>(null);
   useNextScreens("clockinDetail", "clockinWithdrawRecord");
@@ -59,7 +59,7 @@ export default function MyClockinScreen() {
   );
 }
 
-/** What a challenge has earned. Until that is known, its place is kept. */
+/** What the learner has won in all challenges. Its place is kept until that is known. */
 const Reward = ({ amount }: { amount: number | undefined }) => (
   <View style={styles.reward}>
     <View style={styles.sum}>

@@ -9,7 +9,7 @@ import type { ClockinItemBean } from "../clockinBeans";
 import type { ClockinStepStore } from "./ClockinStepStore";
 import { ClockinStepVideo } from "./ClockinStepVideo";
 
-/** A text that questions are about has none. */
+/** A text to which questions belong is neither right nor wrong, and has none. */
 const VERDICTS: Record<number, { source: PictureKey; alt: string } | undefined> = {
   [YesOrNoEnum.YES]: { source: "module_clockin_right", alt: "回答正确" },
   [YesOrNoEnum.NO]: { source: "module_clockin_error", alt: "回答错误" },

@@ -26,7 +26,7 @@ import { ClockinStepItem } from "./ClockinStepItem";
 import { ClockinStepStore } from "./ClockinStepStore";
 import { ClockinStepTabs } from "./ClockinStepTabs";
 
-/** Where whoever takes part in a challenge does its steps. */
+/** The steps of a challenge, for a learner who takes part in it. */
 export default observer(function ClockinStepScreen(props: ScreenProps<"clockinStep">) {
   const { id = 0 } = globalRouter.getParams(props);
   const [store] = useState(() => new ClockinStepStore(id));

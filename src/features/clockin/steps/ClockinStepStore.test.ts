@@ -95,7 +95,7 @@ test("a punch whose answer is lost isn't sent again", async () => {
   expect([(await punches()).length, store.buttonTitle]).toEqual([1, "已打卡"]);
 });
 
-test("whoever comes back while a punch is on its way finds it taken", async () => {
+test("a learner who comes back while a punch is on its way finds it taken", async () => {
   const { school } = await openSchool();
   const { store, stop, steps } = await open(QUESTIONS);
   store.changeItem(steps[2] as never);
@@ -110,7 +110,7 @@ test("whoever comes back while a punch is on its way finds it taken", async () =
   expect(await StorageHelper.get(store.key)).toBeNull();
 });
 
-test("what isn't punched yet is there again, for the one who has done it", async () => {
+test("answers that aren't punched yet are there again, for the learner who gave them and nobody else", async () => {
   const { school } = await openSchool();
   const first = await open(QUESTIONS);
   first.store.changeItem(first.steps[2] as never);

@@ -29,7 +29,7 @@ export class ClockinStepStore {
   private spentTime = 0;
   /** By the id of the question. */
   private answers: ReadonlyMap<number, Answer> = new Map();
-  /** The school has taken it; the challenge itself still comes. */
+  /** The step that the school has just taken, until the challenge has loaded again. */
   private punched: ClockinStepBean | undefined;
   /** Where the device keeps what isn't punched yet; another one for every learner. */
   key = "";
@@ -82,7 +82,7 @@ export class ClockinStepStore {
     this.punched = undefined;
   }
 
-  /** Keeps what isn't punched yet over a lost connection, a reload and a sign-in. Gives what ends it. */
+  /** Keeps what isn't punched yet over a lost connection, a reload and a sign-in. Returns what stops it. */
   keep(): () => void {
     return reaction(() => this.unpunched, this.write);
   }

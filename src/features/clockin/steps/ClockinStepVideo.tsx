@@ -25,7 +25,7 @@ export function ClockinStepVideo({ videoId, store }: Props) {
         <Failure reason={failure} onRetry={() => setFailure("")} />
       ) : (
         <LoadedView
-          // A player that has begun keeps its film.
+          // Loading again would start the film anew.
           isForm
           load={() => ClockinApi.getVideoToken(videoId)}
           failedView={(_, retry) => <Failure reason={NO_FILM} onRetry={retry} />}

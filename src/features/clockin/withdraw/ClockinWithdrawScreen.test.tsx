@@ -4,7 +4,7 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
-/** The title of the page says the same. */
+/** The title of the page has the same text as the button. */
 async function submit() {
   await fireEvent.press(screen.getAllByText("提现").at(-1) as never);
   await wait(1200);
@@ -37,7 +37,7 @@ test("the reward is paid out for a code, and the records below tell of it", asyn
   await fireEvent.changeText(code(), "123456");
   await press("确定");
   expect([overlays.toast?.text, shown()]).toEqual(["提现成功", "clockinWithdrawRecord"]);
-  // The notice is gone by then.
+  // By then the notice with the same text is gone.
   await wait(2500);
   expect(screen.getAllByText("提现成功")).toHaveLength(2);
 });
@@ -69,7 +69,7 @@ test("a reward whose answer is lost isn't asked for again, nor is the amount los
   expect(await school.requests("POST", `/${path}`)).toHaveLength(1);
 });
 
-test("the records tell of a reward also when their page is there before the answer", async () => {
+test("the records show a withdrawal, even if the learner has gone back to them before its answer came", async () => {
   const school = await openAsLearner("clockinWithdrawRecord");
   await press("立即提现", "全部提现");
   await submit();
