@@ -21,6 +21,7 @@ test.each([
   ['<td style="width:200px; word-break: normal">', '<td style="width:200px; -: normal">'],
   ['<div style="min-height:100vh;height:80px">', '<div style="min-height:auto;min-height:80px">'],
   ['<img height="24">', '<img style="height: auto; max-height: 24px; " height="24">'],
+  ['<img height="100%">', '<img height="100%">'],
   ['<img style="height:24px">', '<img style="max-height:24px">'],
   ['<img style="width:40px;height:24px">', '<img style="width:40px;height:24px">'],
   // Links

@@ -81,7 +81,7 @@ const mendPicture: Mend = (tag) => {
   let mended = mendStyle(tag, hasWidth ? TEXT : PICTURE);
   if (source !== read(tag, "src")) mended = write(mended, "src", source);
   if (isWeChatPicture(source)) mended = write(mended, "referrerpolicy", "no-referrer");
-  const height = Number.parseInt(read(tag, "height"), 10);
+  const height = /^[1-9]\d*(?![\d%])/.exec(read(tag, "height"))?.[0];
   if (height && !hasWidth)
     mended = write(
       mended,
