@@ -152,7 +152,7 @@ export function canStudy(call: Call, id: number): boolean {
   return !end || end > call.now;
 }
 
-/** What each course of a package costs in it: nobody pays again for a course. */
+/** What each course of a package costs in it; 0 for one that the learner has already. */
 export function packageParts(call: Call, { id, price, course_ids }: PackageRecord) {
   const parts = share(
     price,
@@ -211,7 +211,7 @@ export function ebookCard(call: Call, item: Ebook) {
   };
 }
 
-/** Some come later than they are written: those that answer the learner. */
+/** Answers to the learner are dated a little ahead, and appear at their time. */
 export const articleComments = ({ data, now }: Call, articleId: number) =>
   Object.values(data.articleComments).filter(
     ({ article_id, created_at }) => article_id === articleId && created_at <= now,
@@ -223,7 +223,7 @@ export function articleCard(call: Call, article: Article) {
   return {
     ...fields,
     comment_num: articleComments(call, article.id).length,
-    /** 2 for no more; the server knows no difference to never. */
+    /** 1 liked, 2 not. */
     is_lick: learner && data.articleLikes[`${learner.id}-${article.id}`] ? 1 : 2,
   };
 }
@@ -284,7 +284,7 @@ export function couponCard({ data, learner, now }: Call, coupon: Coupon) {
 export const isCouponFor = (coupon: Coupon, disType: number, id: number) =>
   coupon.dis_type === disType && (coupon.scope_type === 1 || coupon.item_ids.includes(id));
 
-/** What coupons are for, where it can be in a flash sale. */
+/** By the `dis_type` of a coupon: what a flash sale calls the same kind of thing. */
 const SALE_TYPES: Record<number, number | undefined> = { 1: COURSE, 5: CLASS };
 
 /** The coupons that anybody may claim for a thing; none while a flash sale takes none. */

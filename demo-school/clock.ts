@@ -4,7 +4,7 @@ export interface Clock {
   now: number;
   /** Unix seconds of a wall-clock time some days from today: `at(-3, "19:30")`. */
   at(days: number, time?: string): number;
-  /** The same for what has happened: today's lies at midnight while its time is still to come. */
+  /** The same for what has happened already: midnight, if today's time is still to come. */
   past(days: number, time: string): number;
   /** "2026-03-08", some days from today. */
   day(days: number): string;

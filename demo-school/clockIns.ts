@@ -46,7 +46,7 @@ export const ownClockIns = (call: Call): ClockIn[] =>
 export const totalReward = (call: Call): number =>
   ownClockIns(call).reduce((sum, clockIn) => sum + rewardOf(call, clockIn), 0);
 
-/** What of it is still to be withdrawn. */
+/** What the learner has won and not yet withdrawn. */
 export function rewardBalance(call: Call): number {
   const paidOut = ownedBy(signedIn(call), call.data.clockInWithdrawals)
     .filter(({ drawal_type }) => drawal_type === 1)

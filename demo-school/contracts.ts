@@ -10,7 +10,7 @@ export const SIGNED = 1;
 /** The record that knows the state of a purchase's contract: its order, or the purchase itself without one. */
 const keeperOf = ({ data }: Call, purchase: Purchase) => data.orders[purchase.order_id] ?? purchase;
 
-/** -1 no contract, 0 to sign, 1 signed, 2 signed but for the others. */
+/** -1 no contract, 0 to sign, 1 signed, 2 signed by the learner alone. */
 export const contractState = (call: Call, purchase: Purchase): number =>
   keeperOf(call, purchase).sign_status ?? NO_CONTRACT;
 

@@ -19,7 +19,7 @@ export const dialects = {
     isOnlyPage(value) ? value.list : value,
 } satisfies Record<string, Dialect>;
 
-/** An answer as that server would give it. Only in its settings a number must be one. */
+/** An answer as that server would write it. Not its settings: there the text "1" doesn't mean the number 1. */
 export function translate(path: string, body: string, dialect: Dialect): string {
   const answer = JSON.parse(body);
   if (path.includes("/api/") && !path.includes("/app/config/") && "data" in answer)

@@ -45,7 +45,7 @@ function lessonRow(call: Call, lesson: Lesson) {
     course_type: periods_type === TWO_TEACHERS || periods_type === FACE ? periods_type : 0,
     periods_length: lesson.minutes,
     play_type: state,
-    // Of the small room, where there is one.
+    // Whether there is a small room, and its state.
     min_class: has_small_room ? 1 : 0,
     min_play_type: has_small_room ? state : 0,
     live_status: state && state - 1,

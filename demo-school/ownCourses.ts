@@ -37,7 +37,7 @@ export const ratingOf = ({ data, learner }: Call, courseId: number) =>
       type === 1 && type_id === courseId && learner_id === learner?.id,
   );
 
-/** What the study centre calls the kind of a course: one of pictures alone goes by that of its lessons. */
+/** The kind of a course in the study centre, which has one of its own for courses of picture lessons alone. */
 function kindOf(call: Call, course: Course): number {
   const kinds = lessonsOf(call, course.id).map(({ periods_type }) => periods_type);
   return kinds.every((kind) => kind === PICTURE) ? PICTURE : course.course_type;

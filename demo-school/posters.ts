@@ -32,7 +32,7 @@ const fontFiles = ["Bold", "Regular"].map(
   (weight) => `node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-${weight}.otf`,
 );
 
-/** Of an affiliate, to whom everybody belongs who follows the code. Two to choose from. */
+/** Two posters for an affiliate to choose from. Whoever follows their code becomes the affiliate's customer. */
 export function drawPosters(call: Call, subject: Subject): string[] {
   const page = `${subject.page}distribute_uid=${call.learner?.id}&share_source=1`;
   const looks = [

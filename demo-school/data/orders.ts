@@ -80,7 +80,7 @@ export interface Order {
   vip_number: number;
   /** 1 yes, 2 no. */
   is_comment: number;
-  /** -1 no contract, 0 to sign, 1 signed, 2 another party is missing. */
+  /** -1 no contract, 0 to sign, 1 signed, 2 signed by the learner alone. */
   sign_status: number;
   /** 4 for orders without refund. */
   source_from: number;

@@ -15,7 +15,7 @@ const SHORT = 5;
 export const MATERIAL = 6;
 const BLANK = 7;
 
-/** What stands on a card: a material's questions, but not the material. */
+/** Whether a question has a cell on the answer card: a material has none, but its questions do. */
 export const answerable = ({ ques_type }: Question) => ques_type !== MATERIAL;
 
 export function isAnswered(stored?: StoredAnswer): boolean {
@@ -24,7 +24,7 @@ export function isAnswered(stored?: StoredAnswer): boolean {
 
 const blanksOf = (stored?: StoredAnswer) => stored?.user_answer.split("@@") ?? [];
 
-/** 1 right, 2 wrong, 3 not answered, 4 for nobody but a teacher to say. */
+/** 1 right, 2 wrong, 3 not answered, 4 for a teacher to mark. */
 export function grade(question: Question, stored?: StoredAnswer): number {
   if (!stored || !isAnswered(stored)) return OPEN;
   if (question.ques_type === SHORT) return UNGRADED;

@@ -14,7 +14,7 @@ const PRIVILEGES: Record<string, string> = {
   error: "vip_key_error_collect",
 };
 
-/** Infinite for who has the privilege, and for kinds without a limit. */
+/** Infinite for learners with the privilege, and for kinds without a limit. */
 function leftOf(call: Call, kind: number | string): number {
   const privilege = PRIVILEGES[kind];
   const isFree = !privilege || (isMember(call) && memberMode(call, privilege) === 1);
@@ -22,7 +22,7 @@ function leftOf(call: Call, kind: number | string): number {
   return call.data.freeAnswers[`${signedIn(call).id}-${kind}`]?.left ?? FREE;
 }
 
-/** Refuses when nothing is left, in the way that the app asks about membership for. */
+/** Refuses when nothing is left, with the code at which the app offers a membership. */
 export function checkFree(call: Call, kind: number | string) {
   if (leftOf(call, kind) <= 0) throw envelope(203, "免费答题次数已用完");
 }

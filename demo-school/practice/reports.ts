@@ -137,7 +137,7 @@ function attempt(call: Call): Plan {
   return { title, test_id, limit_time, sections, questions };
 }
 
-/** Who has begun an exam goes on with it. */
+/** The id of the unfinished attempt with which the learner goes on; 0 for none. */
 function openAttempt(call: Call): number {
   const exam = call.data.exams[int(call.body.test_id)];
   const open = exam && int(call.body.type) === EXAM ? attemptsOf(call, exam).find(isDraft) : null;

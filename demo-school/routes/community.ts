@@ -199,7 +199,7 @@ export const communityRoutes = [
     return postPage(call, choose(call, own));
   }),
 
-  // The records of these two are those of comments and collections, with ids of their own.
+  // These two list posts under the ids of the learner's comments and collections.
   get("api/app/community/myParticipate", (call) => {
     const { id } = signedIn(call);
     const own = Object.values(call.data.postComments).filter(({ user_id }) => user_id === id);
