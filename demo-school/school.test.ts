@@ -193,7 +193,7 @@ describe("uploads", () => {
     return response.json();
   }
 
-  test("they are addressed at the host that was asked", async () => {
+  test("their addresses name the host that was asked", async () => {
     const { data } = await upload("image/png", await school.openSession());
     expect(data[0].originalName).toBe("猫.png");
     expect(data[0].path).toMatch("http://10.0.0.5:8080/demo/uploads/");
@@ -203,7 +203,7 @@ describe("uploads", () => {
   });
 
   test.each(["text/html", "image/svg+xml", "application/xhtml+xml", "image/png, text/html", ""])(
-    "a browser takes one of the type %j for a mere file",
+    "one of the type %j is only downloaded, and never shown as a page",
     async (type) => {
       const { data } = await upload(type, await school.openSession());
       const { headers } = await school.fetch(data[0].path);
@@ -212,7 +212,7 @@ describe("uploads", () => {
     },
   );
 
-  test("who isn't signed in sends none, and gets no leave to", async () => {
+  test("a visitor can't send any, and gets no signature for the storage", async () => {
     expect((await upload("image/png")).code).toBe(202);
     expect((await ask("POST", "api/app/public/file", { file: { base64: "" } })).code).toBe(202);
     expect((await ask("GET", "api/app/upload/signature?filename=a")).code).toBe(202);

@@ -31,7 +31,7 @@ const HEADERS = {
     "DeviceType, DeviceId, schoolid, Authorization, Content-Type, Access-Control-Expose-Headers, Access-Control-Allow-Origin",
   "access-control-expose-headers": "date",
   "access-control-max-age": "600",
-  // What a learner has sent is nothing but what it is served as.
+  // A browser mustn't take a learner's file for a page, and run it.
   "x-content-type-options": "nosniff",
 };
 
@@ -52,7 +52,7 @@ export function createSchool(): School {
   };
 }
 
-/** What learners send may be shown; as a page it would run in the school's name. */
+/** The files of learners that a browser may show. Any other might be a page, which would run in the school's name. */
 const SAFE_TYPES = /^((image|audio|video)\/[\w.-]+|application\/pdf|text\/plain)$/;
 
 interface Answer {
@@ -111,7 +111,7 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   return json(status, envelope);
 }
 
-/** A browser takes any name that leads here for this school. These are nobody else's. */
+/** A foreign site can point a name of its own at this machine, and pass for the school. It can't have these names. */
 const isOwnHost = (host: string): boolean => {
   const name = host.replace(/:\d+$/, "").replace(/^\[|\]$/g, "");
   return isIP(name) > 0 || ["localhost", "school.test"].includes(name);

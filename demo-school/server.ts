@@ -89,7 +89,7 @@ export async function startServer({
       response.writeHead(reply.status, reply.headers).end(reply.body);
       return;
     }
-    // A script of an earlier build is gone; the start page in its place would only puzzle who asks for it.
+    // A script of an earlier build is gone. The start page in its place would be run as a script, and fail.
     const instead = path.startsWith("/assets/") ? undefined : await findFile(webRoot, "index.html");
     const file =
       path === "/book/read-book"

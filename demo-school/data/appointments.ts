@@ -83,7 +83,7 @@ export function appointmentData(clock: Clock) {
       if (days % 2) offer(slot++, 3, "试讲一对一", 16900, start);
     }
   }
-  // Somebody else has been faster.
+  // A slot that another learner has taken.
   booked(1, "会计答疑一对一", 1, "14:00", { learner_id: 5 });
   booked(2, "行测诊断一对一", 1, "14:00", { learner_id: 6 });
 

@@ -69,7 +69,7 @@ export interface ArrangedLesson {
   t_remark: string;
 }
 
-/** A lesson with all that its maker says nothing of. */
+/** A lesson, with defaults for all that isn't given. */
 export const arranged = (
   fields: Partial<ArrangedLesson> & Pick<ArrangedLesson, "learner_id" | "start_at" | "end_at">,
 ): Omit<ArrangedLesson, "id"> => ({

@@ -33,7 +33,7 @@ export interface TrainingClass {
   valid_time: number;
   /** Whoever buys it has a contract to sign. */
   has_contract: boolean;
-  /** Only those that run are for sale; one that is closed is so to its learners too. */
+  /** Only running classes are for sale. A closed one is closed to its learners, too. */
   state: "running" | "done" | "closed";
   commission: number;
 }

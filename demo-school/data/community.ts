@@ -62,7 +62,7 @@ export interface PostComment {
   /** The comment that it answers, or 0. */
   reply_id: number;
   content: string;
-  /** One that is still to come isn't seen yet. */
+  /** The comment appears at this time. */
   created_at: number;
 }
 

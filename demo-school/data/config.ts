@@ -1,7 +1,7 @@
 import type { Clock } from "../clock.ts";
 import { media, richText } from "./media.ts";
 
-/** Configuration groups under the names that the app asks for. Texts stand alone or under their own name again. */
+/** Configuration groups by the names that the app asks for: records, or single texts. */
 export function configData(clock: Clock) {
   const config = {
     system_webConfig: {

@@ -215,7 +215,7 @@ export function addCoursesInEveryState(
       { content: richText("对照图示，在纸上画出自己下一节课的板书。\n! class-205.jpg") },
     ],
     [TWO_TEACHERS, -6, { has_small_room: true }],
-    // Also after midnight one of today's.
+    // On air, and one of today's lessons even just after midnight.
     [
       TWO_TEACHERS,
       0,

@@ -177,7 +177,7 @@ export function examData(
     bet_price: 2000,
   });
 
-  // What a clock can be watched with
+  // Exams that open or close soon
   exam(905, "会计基础快问快答·下一场", tenQuestions, {
     start_time: clock.now + MINUTE,
     end_time: clock.now + 40 * MINUTE,

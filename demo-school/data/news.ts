@@ -22,7 +22,7 @@ export interface ArticleComment {
   parent_id: number;
   content: string;
   is_top: boolean;
-  /** One that is still to come isn't seen yet. */
+  /** The comment appears at this time. */
   created_at: number;
 }
 

@@ -157,7 +157,7 @@ export function sampleOrders(clock: Clock) {
   const { now, at } = clock;
   const sent = at(-2, "16:20");
   const orders = [
-    // Not among what tests buy.
+    // Tests buy other things: the school takes no second order for what is still unpaid.
     order(1, now - 600, [[22, 704, "给家人的健康小册子", 990]], {
       order_status: 1,
       pay_status: 1,

@@ -18,7 +18,7 @@ export interface Purchase {
   sign_status?: number;
 }
 
-/** What became of a course that a learner owns; most have nothing to tell. */
+/** What is special about a learner's course. Most courses have no such record. */
 export interface Enrolment {
   learner_id: number;
   course_id: number;

@@ -19,7 +19,7 @@ type Subject = keyof typeof palettes;
 const art = (motif: MotifName, p: Palette, style: string) =>
   `<svg viewBox="0 0 320 320" style="position:absolute;${style}">${motifs[motif](p)}</svg>`;
 
-/** A cover is seen at the width of a thumb, so its title is short and large. The app's back button lies on the upper left corner. */
+/** Seen at the width of a thumb, so the title is short and large. The app's back button covers the upper left corner. */
 function cover(
   file: string,
   subject: Subject,

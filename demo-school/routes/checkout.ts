@@ -47,7 +47,7 @@ const COIN_ACTIONS: Record<number, number> = {
   [EBOOK]: 12,
 };
 
-/** The checkout tells the reason of a refusal itself. */
+/** Refuses with the code 203, at which the checkout shows the reason in its own way. */
 function toldByTheApp<T>(ask: () => T): T | Envelope {
   try {
     return ask();

@@ -82,7 +82,7 @@ function promoted(call: Call, kind: number): Record<string, unknown>[] {
       return Object.values(data.coursePackages)
         .filter(isOnSale)
         .flatMap((item) =>
-          // Who owns some of its courses pays less, but not whoever follows the link.
+          // The distributor may pay less, having some of its courses. A customer pays this price.
           paying(
             { ...packageCard(call, item), name: item.package_name, price: item.price },
             item.price,

@@ -145,7 +145,7 @@ export const examRoutes = [
     apply(call, exam.id, learner.id);
   }),
 
-  /** Who reads a paper again asks for exam 0. */
+  /** The app asks for exam 0 when a learner reads a paper again. */
   get("api/app/test/entranceTest/:id", ({ data, params }) => ({
     access_end_time: data.exams[params.id ?? ""]?.access_end_time ?? 0,
   })),

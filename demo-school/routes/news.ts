@@ -111,7 +111,7 @@ export const newsRoutes = [
     return { id };
   }),
 
-  /** What was said below it goes as well. */
+  /** Deletes the replies below it, too. */
   del("api/app/information/informationCommentDelete/:id", (call) => {
     const { data } = call;
     const comment = find(data.articleComments, call.params.id, "评论");

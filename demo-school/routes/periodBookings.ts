@@ -10,7 +10,7 @@ import {
 } from "../lessonHours.ts";
 import { type Call, find, get, insert, int, paged, post, signedIn, text } from "../router.ts";
 
-/** Lessons that learners take out of their hours. The teachers' slots are reckoned, only the lessons are kept. */
+/** Lessons that learners book with their hours. A rule gives the teachers' slots; only bookings are stored. */
 
 const TIMES = [
   { id: 1, time_name: "第一节", start: "09:00" },
@@ -202,7 +202,7 @@ export const periodBookingRoutes = [
     return [{ id: 1, title: item.sub_name, children }];
   }),
 
-  /** A refusal comes as `error`, with a good code. */
+  /** A refusal has the code 200, and its reason in `error`. */
   post("api/app/inviteTeacher/inviteTeacherCourse", (call) => {
     const learner_id = signedIn(call).id;
     const period = periodOf(int(call.body.invite_course_id));

@@ -59,7 +59,7 @@ function meetingOf(call: Call, { type, arrange_id, meeting_id }: Record<string, 
       ? owns(call, "class", known.class_id)
       : known.learner_id === signedIn(call).id);
   if (!isOwn) return refuse("课次不存在");
-  // The playback of every arranged lesson is fetched as that of a package.
+  // Phones ask for the playback of a class lesson, too, with the type of a package.
   const rooms = "class_id" in known ? [OF_MEETING] : [OF_PACKAGE, known.type === 3 && OF_CLASS];
   if (!rooms.includes(int(type))) noRoom();
   if (known.start_at > call.now) refuse("直播还没有开始，请准时来上课");

@@ -93,7 +93,7 @@ function exchangeCard(
     is_virtual: goods ? 2 : 1,
     ship_status: order?.ship_status ?? 2,
     logistics_number: order?.logistics_no ?? "",
-    // Those of coupons are numbered in another order: by days, then by dates.
+    // A coupon has 1 for days and 2 for dates; here days are 3.
     valid_type: coupon ? (coupon.valid_type === 1 ? 3 : 2) : valid_type,
     valid_end_time: coupon?.valid_type === 2 ? coupon.valid_end : end || now,
     valid_time: course?.valid_time ?? coupon?.valid_day ?? 0,

@@ -165,7 +165,7 @@ export const studyRoutes = [
       }));
   }),
 
-  /** The study pages name the course, messages the rating. */
+  /** The id is that of a course on the study pages, and that of a rating in messages. */
   get("api/app/myStudy/comment/:id", (call) => {
     const id = int(call.params.id);
     const own = ownedBy(signedIn(call), call.data.comments);

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { Data } from "../data/index.ts";
 import { get, insert, isRecord, post, refuse, signedIn, text } from "../router.ts";
 
-/** The storage knows no learners, only this. */
+/** Whoever sends it may store files: the storage knows no learners. */
 const SIGNATURE = randomUUID();
 
 /** Keeps a file of a form and gives the path under which it can be seen. */

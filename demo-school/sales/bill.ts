@@ -33,7 +33,7 @@ export interface Bill {
   discount: number;
   coupon: number;
   vip: number;
-  /** The items in the end. */
+  /** What the items cost in the end, without shipping. */
   total: number;
   ship_price: number;
   joint: JointDiscount | undefined;
@@ -145,7 +145,7 @@ function spendCoupons(call: Call, lines: BillLine[], pick: boolean) {
   }
 }
 
-/** Reckons the order that a request describes. Without a choice (`pick`) the best coupon counts. */
+/** Reckons the order that a request describes. `pick` takes the best coupon where the request names none. */
 export function reckon(call: Call, pick = false): Bill {
   const { data, body, now } = call;
   const orderType = int(body.order_type);

@@ -55,7 +55,7 @@ export function movePoints({ data, now }: Call, learner: Learner, change: number
   });
 }
 
-/** The app tells the reason of a refusal itself. */
+/** Refuses with the code 203, at which the app shows the reason in its own way. */
 export function exchange(call: Call): void {
   const learner = signedIn(call);
   const item = find(call.data.mallItems, call.body.integral_id, "积分商品");

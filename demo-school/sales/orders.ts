@@ -120,7 +120,7 @@ function itemsOf(bill: Bill): OrderItem[] {
 export function placeOrder(call: Call, gift?: number): Order {
   const { data, body, now } = call;
   const learner = signedIn(call);
-  // First of all, since the coupon of the earlier order is spent.
+  // Before the coupons are checked: the unpaid order has spent them, and the refusal has to name that order.
   const lines = readLines(call);
   checkUnpaid(call, ({ items }) =>
     items.some((item) =>

@@ -39,7 +39,7 @@ const KINDS: Record<number, ItemKind | undefined> = {
   [EXAM]: undefined,
 };
 
-/** What whoever buys a thing owns afterwards; none for what is kept otherwise. */
+/** The kind of a purchase; none where buying is recorded in another way, as with appointments. */
 export const kindOf = (shopType: number): ItemKind | undefined =>
   shopType in KINDS ? KINDS[shopType] : "course";
 
@@ -209,7 +209,7 @@ export function wareOf(call: Call, line: Line): Ware {
         ...PLAIN,
         title: course.title,
         cover_img: course.cover_img,
-        // Members enrol in it free, by itself.
+        // Free for members, unless it is bought together with others.
         price: isAlone && isCovered ? 0 : course.price,
         coupon_type: 1,
         left: course.store_num ? course.store_num - course.sales_num : PLAIN.left,
@@ -246,7 +246,7 @@ export function has(call: Call, line: Line): boolean {
   }
 }
 
-/** One lesson at a time. */
+/** Whether somebody has booked the teacher for that time. */
 export const isTaken = (
   { appointments }: Call["data"],
   { teacher_id, start_at }: { teacher_id: number; start_at: number },
