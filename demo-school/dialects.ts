@@ -1,15 +1,18 @@
+import { isRecord, paged } from "./router.ts";
+
 /** How another server would write a value of the same answer. */
 export type Dialect = (value: unknown) => unknown;
 
 const isNothing = (value: unknown) =>
   value === null || (typeof value === "object" && Object.keys(value).length === 0);
 
+const PAGE = paged<unknown>([], {});
+
 /** A page that holds the whole list, and says nothing else. */
-const isOnlyPage = (value: unknown): value is { list: unknown[] } => {
-  if (value === null || typeof value !== "object") return false;
-  const names = "list,current_page,limit,total,last_page";
-  return Object.keys(value).join() === names && "last_page" in value && value.last_page === 1;
-};
+const isOnlyPage = (value: unknown): value is typeof PAGE =>
+  isRecord(value) &&
+  Object.keys(value).join() === Object.keys(PAGE).join() &&
+  value.last_page === 1;
 
 export const dialects = {
   "writes numbers as texts, and nothing as an empty list": (value) =>
