@@ -447,7 +447,7 @@ const Teachers = () => (
   </Shelf>
 );
 
-/** As the last and the other cards of a floor of the home page. */
+/** Cards as they stand on a floor of the home page: the last one ends it with round corners. */
 const HomeFloor = () => {
   const middle = { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 };
   const last = { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 };

@@ -20,7 +20,7 @@ import { WayOn } from "../src/ui/states/WayOn";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
-/** One of the entries, which follow each other without a visible pattern. */
+/** An entry that looks as if it were picked at random, but is the same each time. */
 const pick = <T,>(entries: readonly T[], id: number) =>
   entries[((id * 7919) % 1009) % entries.length] as T;
 

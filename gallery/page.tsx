@@ -137,7 +137,7 @@ function FoldHeads() {
 
 const Empty = () => <EmptyPageView title="课程" onPress={tell("看看其他")} />;
 
-/** The footer of an app that serves many schools, which the gallery's isn't. */
+/** The footer that only an app for many schools has: the gallery pretends to be one. */
 function Slogans() {
   NativeAction.isSaasSchool = () => true;
   const brand = globalStore.configStore.configs.system_webConfig;

@@ -6,7 +6,7 @@ import app from "../vite.config.ts";
 export default defineConfig({
   ...app,
   root: import.meta.dirname,
-  // Its first script waits for all others, which so mustn't need anything out of it.
+  // Without the app's grouping: the gallery's first script waits for the others, and they must not wait for it.
   build: { ...app.build, rolldownOptions: {} },
   cacheDir: join(import.meta.dirname, "../node_modules/.vite-gallery"),
   server: {

@@ -55,10 +55,10 @@ export const linking: LinkingOptions<object> = {
 
 /** The browser's Back and Forward close what the page before has opened, and skip the sign-in's form. */
 window.addEventListener("popstate", () => {
-  const cover = followCover();
+  const uncover = followCover();
   // The navigator hears of it after this listener, and then moves at once.
   setTimeout(() => {
-    cover();
+    uncover();
     skipForm();
   });
 });

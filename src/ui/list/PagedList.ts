@@ -69,8 +69,8 @@ export class PagedList<Reply, Item> {
   private readonly goToTop: () => void;
 
   /**
-   * `options` is called each time that they are needed, since a screen may change them between two pages. `goToTop` runs
-   * when the rows of another order or filter have come.
+   * `options` is called whenever they are needed, since a screen may change them between two pages. `goToTop` runs when
+   * the rows of another order or filter have come.
    */
   constructor(options: () => PagedListOptions<Reply, Item>, goToTop = () => {}) {
     this.options = options;
@@ -206,7 +206,7 @@ export class PagedList<Reply, Item> {
     this.begin();
   }
 
-  /** Rows stay on show while new ones load. Without any, the list would say "no data", so the loading view covers it. */
+  /** Rows stay on show while new ones load. Without any, the list would say "no data": it is covered. */
   private keepRows(): void {
     if (this.loadState === LoadState.Finish) return;
     const hasOwn = this.rows.length > 0 && !this.isOther;

@@ -18,10 +18,10 @@ import { OfferLink, showOfferSheet } from "./showOfferSheet";
 import { largestReduction, showUnions, UnionIcon } from "./union";
 
 interface Props {
-  /** None on the pages of goods. */
+  /** Missing on the pages of goods. */
   courseData?: CourseInfoBean;
   couponData?: readonly CouponBean[];
-  /** Nothing until the school has told them. */
+  /** Missing until the school has answered. */
   unionDisCountData?: readonly DiscountBean[];
   packageData?: readonly CoursePackageBean[];
 }
@@ -109,7 +109,7 @@ const showPackages = (data: readonly CoursePackageBean[]) =>
 const styles = ScaledStyleSheet.create({
   rows: { backgroundColor: "#fff" },
   text: { fontSize: 13, lineHeight: 20, color: globalColors.titleColor },
-  // With large letters it gives way to the amount.
+  // With large letters this text is cut off, and not the amount.
   lead: { flexShrink: 1 },
   unit: { fontSize: 12 },
   tag: { width: 42, height: 18 },

@@ -10,7 +10,7 @@ import { DetailOutline } from "./DetailOutline";
 
 interface Props<Content>
   extends Pick<ComponentProps<typeof LoadedView<Content>>, "load" | "outline" | "children"> {
-  /** Who has shared the page, if anybody: the learner is bound to them. */
+  /** Who has shared the page, if anybody. They earn by what the learner buys. */
   distributor: Id | undefined;
   renewOn?: readonly EventName[];
   /** What a refusal means here, in place of the school's own words. */

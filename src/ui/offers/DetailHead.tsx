@@ -14,7 +14,7 @@ interface Props {
   cover: string;
   /** A little lower than most, or square, for pictures of things. */
   shape?: "wide" | "low" | "square";
-  /** It reaches up to the window's edge, below the buttons of the page. */
+  /** The picture reaches up to the window's edge, and the page's buttons float over it. */
   isUnderButtons?: boolean;
   /** What the thing is and what it costs. */
   children: ReactNode;

@@ -8,14 +8,14 @@ import { FirstOutline } from "../states/FirstOutline";
 import { DetailHead } from "./DetailHead";
 
 interface Props extends Pick<ComponentProps<typeof DetailHead>, "shape" | "isUnderButtons"> {
-  /** For a page without such a head: it has the measures of its own. */
+  /** The outline of the head, for a page that begins with something else than a `DetailHead`. */
   head?: ReactNode;
 }
 
 /** The outline of a detail page, until its content comes, which is HTML in part. */
 export function DetailOutline({ head, ...measures }: Props) {
   useEffect(() => {
-    // The text itself asks again.
+    // The text asks for it again when it is drawn.
     prepareHtml().catch(() => undefined);
   }, []);
   return (
@@ -35,7 +35,7 @@ export function DetailOutline({ head, ...measures }: Props) {
   );
 }
 
-/** Stand for what a head tells. */
+/** Grey lines in place of the head's texts. */
 export const OutlineLines = () => (
   <View style={styles.lines}>
     {(["30%", "90%", "60%", "45%"] as const).map((width) => (

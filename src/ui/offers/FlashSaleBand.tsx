@@ -11,7 +11,7 @@ import { CountdownView } from "./CountdownView";
 
 interface Props {
   sale: ShopDisCountBean;
-  /** What is sold. Its own record has the price until that of the sale has come. */
+  /** What is sold. Its own prices are shown until the record of the sale has come. */
   item: { price: number; limit_time_price: number };
   /** Shows the former price also when it is 0. */
   isFormerShown?: boolean;

@@ -12,7 +12,7 @@ import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { BottomListModalView } from "../page/BottomListModalView";
 
-/** The coupons that can be claimed for a thing. What a claim changes stays with the coupon. */
+/** The coupons that can be claimed for a thing. A claim is noted in the coupon: the sheet may be opened again. */
 export function showCoupons(coupons: readonly CouponBean[]): void {
   const close = showBottomModal(
     <BottomListModalView

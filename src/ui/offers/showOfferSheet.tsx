@@ -13,7 +13,7 @@ interface Sheet<Item> extends Pick<ComponentProps<typeof BottomListModalView>, "
   renderItem: (item: Item) => ReactNode;
 }
 
-/** A sheet of offers; it keeps its size with a few of them. */
+/** A sheet of offers. It has a least height, also for a single one. */
 export const showOfferSheet = <Item,>({ title, data, renderItem, sepSize }: Sheet<Item>) =>
   showBottomModal(
     <BottomListModalView
@@ -31,7 +31,7 @@ interface LinkProps {
   onPress: () => void;
 }
 
-/** A row of such a sheet, which closes for what the row opens. */
+/** A row of such a sheet. A press closes the sheet and opens a page. */
 export const OfferLink = ({ icon, title, onPress }: LinkProps) => {
   const open = () => {
     closeModal();

@@ -20,7 +20,7 @@ export const BackView = ({ title = "返回首页", onBack = () => routeTo("home"
   </Touchable>
 );
 
-/** The same where a shared link has led to the page. */
+/** The same, but only where a shared link has led to the page. */
 export const BackFromLink = ({ title }: Pick<Props, "title">) =>
   useOwnParams().share_source ? <BackView title={title} /> : null;
 
@@ -31,7 +31,7 @@ interface RoomProps {
   hasBar?: boolean;
 }
 
-/** Ends what scrolls below the pill, so that its last lines can be read. */
+/** Room at the end of what scrolls, so that the pill doesn't cover the last lines. */
 export function BackRoom({ isNeeded, hasBar = true }: RoomProps) {
   const { share_source } = useOwnParams();
   return (isNeeded ?? share_source) ? (

@@ -34,7 +34,7 @@ export const BottomBuyAction = observer(function BottomBuyAction({
 
 interface ButtonProps {
   buyText: string;
-  /** Called on every press; a page answers for what is sold out itself. */
+  /** Called on every press, also when the thing is sold out: the page itself says so. */
   buyPress: () => void;
   /** Looks sold out. */
   slotOus?: boolean;

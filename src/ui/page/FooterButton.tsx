@@ -24,7 +24,7 @@ export const formColumn = {
   alignSelf: "center",
 } as const satisfies ViewStyle;
 
-/** A button of that bar; several share its width. */
+/** A button of the bar below; several share its width. */
 export const BarButton = ({ style, ...props }: KitButton) => (
   <Button {...props} style={[styles.button, style]} />
 );
@@ -65,7 +65,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "#fff",
     boxShadow: "0 -4px 10px rgba(0, 0, 0, 0.05)",
   },
-  // With large letters a button stands below the amount.
+  // With large letters there is no room for the button beside the amount, and it goes below.
   row: {
     ...globalStyles.rowItemBetweenCenter,
     flexWrap: "wrap",

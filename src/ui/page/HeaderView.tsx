@@ -97,7 +97,7 @@ export function HeaderView({
   );
 }
 
-/** Where the screen reader of a phone begins with a page that opens. */
+/** When a page opens, a phone's screen reader begins here. */
 function Title({ children }: { children: string }) {
   const view = useRef<TextInstance>(null);
   useEffect(() => {

@@ -18,9 +18,9 @@ export const OfLearner = observer(function OfLearner({ children }: Props) {
   const [owner, setOwner] = useState({ learner, number: 0, isVisited: false });
   const isOthers = learner !== undefined && learner !== owner.learner;
   const isResting = owner.learner !== undefined && learner === undefined;
-  // The sign-in covers it, too.
+  // Once a visitor has seen it, it stays when the sign-in covers it.
   const isVisited = isResting && (isOnTop || owner.isVisited);
-  // What a visitor has begun is theirs after the sign-in.
+  // What a visitor has begun goes on after their sign-in.
   if (isOthers) setOwner({ learner, number: owner.number + (owner.learner ? 1 : 0), isVisited });
   else if (isVisited !== owner.isVisited) setOwner({ ...owner, isVisited });
 

@@ -6,7 +6,7 @@ export const PositionHeader = (props: ViewProps) => (
   <View style={styles.top} {...props} {...{ onWheel: scrollPage }} />
 );
 
-/** Some browsers count in lines. */
+/** Some browsers count the distance in lines, each so many points high. */
 const LINE = 16;
 
 function scrollPage({ currentTarget: header, deltaY, deltaMode }: WheelEvent<HTMLElement>): void {

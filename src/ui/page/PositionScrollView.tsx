@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What scrolls on a long detail page. The position changes under it, and the page isn't drawn anew for that. */
+/** What scrolls on a long detail page. Scrolling moves it without drawing the page anew. */
 export const PositionScrollView = observer(function PositionScrollView({
   position,
   headViews = [],

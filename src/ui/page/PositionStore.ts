@@ -29,7 +29,7 @@ export class PositionStore extends SectionScroll {
   scrollViewHeight = 0;
   readonly opacityMaxHeight = COVER_HEIGHT - topBarHeight();
 
-  /** `reach` is how far up the page, as a share of it, a section must have come at least to be the one in view. */
+  /** A section is in view once its top has come up to `reach`, a share of the page's height. */
   constructor(private readonly reach = 1) {
     super();
     this.headHeight = TAB_HEIGHT + getStatusBarHeight() + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
@@ -75,7 +75,7 @@ export class PositionStore extends SectionScroll {
 
 const topBarHeight = () => getStatusBarHeight() + HEAD_VIEW_HEIGHT;
 
-/** Past React, which would draw the whole page again at every step of a scroll. */
+/** Without React, which would draw the whole page again at every step of a scroll. */
 function setOpacity(view: MaybeView, opacity: number): void {
   if (!view) return;
   if (isWeb()) (view as unknown as HTMLElement).style.opacity = String(opacity);

@@ -33,6 +33,6 @@ export interface PageProps {
 
 /** What stands around every page, and every tab. A function, since the navigator calls it as one. */
 export const ScreenFrame = ({ children, route }: PageProps) => (
-  // The host of the tabs is nobody's.
+  // The page that holds the tabs belongs to no learner; each tab has a frame of its own.
   <Boundary>{route.name === "home" ? children : <OfLearner>{children}</OfLearner>}</Boundary>
 );

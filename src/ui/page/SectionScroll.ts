@@ -6,7 +6,7 @@ import type {
   ViewInstance,
 } from "react-native";
 
-/** How long (ms) nothing moves once a scroll has come to rest. */
+/** A scroll that has paused for so long (ms) is over. */
 const PAUSE = 100;
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -41,7 +41,7 @@ export abstract class SectionScroll {
   private inView?: number;
   /** The section to move to as soon as the whole page is drawn. */
   private target?: number;
-  /** Where the page moves by itself; not a number while that isn't known. */
+  /** Where a pressed tab moves the page to; `NaN` until that is measured. */
   private goal?: number;
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -75,13 +75,13 @@ export abstract class SectionScroll {
     this.isDrawn = isDrawn;
     if (!isDrawn) return;
     if (this.isAwaited) this.moveToTarget();
-    // The sections are new ones, and the one that was marked may stand elsewhere.
+    // Its sections are new, and the marked one may stand elsewhere.
     else if (this.tabIndexId !== -1) this.measureSections();
   }
 
   protected scrolledTo(y: number): void {
     const { goal, y: before } = this;
-    // Away from it: the learner scrolls on. A slow phone moves in steps, with long pauses before and between them.
+    // Only the learner moves away from the goal. A pause tells nothing: slow phones move in steps.
     if (goal !== undefined && Math.abs(goal - y) > Math.abs(goal - before)) this.goal = undefined;
     this.y = y;
     this.restLater();

@@ -11,7 +11,7 @@ interface Props {
   /** Ends the page with the school footer. */
   isNeedSlogan?: boolean;
   sloganStyle?: StyleProp<ViewStyle>;
-  /** 0 where nothing in it takes the keyboard further down. */
+  /** 0 on a page without controls, which the keyboard couldn't scroll otherwise. */
   tabIndex?: 0;
 }
 

@@ -4,8 +4,8 @@ import { forgetForm } from "../../school/login/afterLogin";
 import { uncoverAll } from "../kit/layers";
 
 /**
- * For moves that no press on the page asks for: a link, a push message, the browser's Forward. Call what it gives after
- * the move: what the page before has opened would stand above the next one.
+ * For moves that no press on the page asks for: a link, a push message, the browser's Forward. Call it before the move,
+ * and what it returns after it. Otherwise dialogs of the old page would stay above the new one.
  */
 export function followCover(): () => void {
   const page = globalRouter.getPageKey();
@@ -19,8 +19,8 @@ export function followCover(): () => void {
 
 /** Opens the page that a link or a push message names. */
 export function openFromOutside(open: () => void): void {
-  const cover = followCover();
+  const uncover = followCover();
   open();
-  cover();
+  uncover();
   forgetForm();
 }

@@ -80,7 +80,7 @@ export function prepareScreen(screen: ComponentType | undefined): void {
   (screen as Partial<Lazy<object>> | undefined)?.prepare?.().catch(() => {});
 }
 
-/** A card whose code comes when it is first drawn. The page around it stays where it doesn't come. */
+/** A card whose code comes when it is first drawn. If it doesn't come, the rest of the page stays. */
 export const lazyCard = <Props extends object>(load: Load<Props>): Lazy<Props> =>
   lazy(
     load,

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
 
-/** Meanwhile a finger that moves in from the left edge doesn't lead back. */
+/** While the page `isPut`, a finger that moves in from the left edge doesn't lead back. */
 export function useStaysPut(isPut = true): void {
   const navigation = useContext(NavigationContext);
   useEffect(() => {

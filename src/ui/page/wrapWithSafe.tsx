@@ -10,7 +10,7 @@ import { isAndroid, isIOS, isIphoneX, isWeb } from "../../core/platform/platform
  */
 
 interface BottomProps {
-  /** By default only on Android, whose buttons would cover what an iPhone's line leaves in sight. */
+  /** By default only on Android, whose buttons would cover the page. An iPhone's line hides next to nothing. */
   isBottomSafe?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -75,6 +75,6 @@ export const HomeLineSpace = () => (isIOS() ? <SafeAreaBottomView isBottomSafe /
 const styles = StyleSheet.create({
   page: { flex: 1 },
   top: { zIndex: 1 },
-  // At the window's end also below a page that doesn't fill it.
+  // Below a short page it stands at the window's end, too.
   bottom: { marginTop: "auto", backgroundColor: "#fff" },
 });

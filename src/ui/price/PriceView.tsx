@@ -65,7 +65,7 @@ export const PriceView = observer(function PriceView({
       {isMidLinePrice ? (
         <View
           style={[styles.line, { backgroundColor: color }]}
-          // Whoever listens hears what the line means.
+          // A screen reader says what the line means.
           role="img"
           aria-label="原价"
         />

@@ -10,7 +10,7 @@ import { Text } from "../kit/Text";
 
 interface Props {
   list: readonly MemberPriceBean[];
-  /** Who has the thing needs no membership for it. */
+  /** The learner has the thing already, and needs no membership for it. */
   isBuy: boolean;
 }
 

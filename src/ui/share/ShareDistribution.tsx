@@ -23,7 +23,7 @@ import type { ShareViewProps } from "./ShareView";
 import { showShareSheet } from "./showShareSheet";
 
 interface Props {
-  /** None when nobody earns by sharing the item. */
+  /** `null` when nobody earns by sharing the item. */
   data: CommissionInfoBean | null;
   id: Id;
   disType: ShareGoodsTypeEnum;
@@ -103,7 +103,7 @@ const styles = ScaledStyleSheet.create({
   },
   icon: { width: 10, height: 10 },
   text: { fontSize: 10, lineHeight: 12, fontWeight: "bold", color: "#fff" },
-  // Room for one character a line.
+  // Has room for one character in each line.
   upright: { width: 10 },
   // Numbers lie on their side in upright text.
   side: { ...globalStyles.center, width: "100%" },

@@ -17,7 +17,7 @@ interface Props {
   courseId: Id;
   /** The page shows a micro-lesson. */
   isLesson?: boolean;
-  /** Below 1 the page's cover still stands behind the header. */
+  /** Below 1 the page's cover is still seen behind the header. */
   opacity: number;
   /** "1" when the launch advert opened the page. */
   jumpToHome?: string;

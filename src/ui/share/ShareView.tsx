@@ -23,7 +23,7 @@ export interface ShareViewProps {
   shareInfo: ShareInfoBean;
   /** Offers a poster and the link. */
   needGenerating?: boolean;
-  /** Stands in the page of the posters, which has its own way out. */
+  /** It stands in the page of the posters, and needs no button to close it. */
   isPoster?: boolean;
   /** The invitation to a group purchase, whose poster stands above the panel. */
   isSpell?: boolean;

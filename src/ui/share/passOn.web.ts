@@ -4,7 +4,7 @@ import type { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import type { ShareInfoBean } from "../../school/share/shareBeans";
 
-/** A page can't hand anything to another app, so the learner gets it in the hand. */
+/** A browser's page can't hand anything to another app: the learner gets the link copied, or the picture saved. */
 
 export const shareLink = (_scene: SharePlatForm, { url }: ShareInfoBean): void =>
   void copyText(url, "链接已复制，去微信或QQ粘贴给好友吧");
@@ -15,7 +15,7 @@ export async function sharePicture(
   png: string,
 ): Promise<void> {
   if (NativeAction.isWeiXin()) {
-    // Its browser drops downloads without a word.
+    // WeChat's browser drops downloads without a word.
     showToast("微信里无法保存图片，请截屏后发给好友");
     return;
   }

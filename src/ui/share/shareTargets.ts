@@ -30,7 +30,7 @@ export const ShareConfig: readonly ShareTarget[] = [
   { platFormType: LINK, name: "复制链接", source: "module_common_icon_copy_link" },
 ];
 
-/** Takes the place of the poster where the poster is already there. */
+/** In place of "生成海报" where the sheet shows the poster already. */
 const SAVE: ShareTarget = {
   platFormType: GENERATE,
   name: "保存图片",

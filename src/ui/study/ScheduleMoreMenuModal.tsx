@@ -41,7 +41,7 @@ function menuOf(lesson: CalendarLessonBean): Entry[] {
 
 const reload = () => sendEvent(UPDATE_COURSE_CALENDAR_LIST, true);
 
-/** Opens the menu of a lesson; nothing for a lesson without one. */
+/** The button that opens the menu of a lesson; nothing for a lesson without one. */
 export function ScheduleMoreMenuModal({ lesson }: { lesson: CalendarLessonBean }) {
   const entries = menuOf(lesson);
   if (entries.length === 0) return null;

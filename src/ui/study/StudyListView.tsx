@@ -141,7 +141,7 @@ function Validity({ data: { valid_status, valid_end_time, end_days } }: { data: 
       {valid_end_time}
       {valid_end_time === FOR_EVER ? null : (
         <>
-          {end_days > 2 ? ` (还有` : " ("}
+          {end_days > 2 ? " (还有" : " ("}
           <Text style={styles.days}>{days[end_days] ?? `${end_days}天`}</Text>
           {itn("expire")})
         </>
@@ -151,7 +151,7 @@ function Validity({ data: { valid_status, valid_end_time, end_days } }: { data: 
 }
 
 function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
-  // The same request again would hide the course, so that the renewed list has to say first how it stands.
+  // The same request once more would hide the course again. So the button is gone until the list has been renewed.
   const [sent, setSent] = useState<CourseList>();
   const takeBack = useErrand(async () => {
     if (!(await showConfirm({ title: "", message: "确认要取消隐藏课程？" }))) return;

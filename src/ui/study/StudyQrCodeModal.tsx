@@ -37,7 +37,7 @@ export const StudyQrCodeModal = ({ imageUrl, showTopImages = false }: Props) => 
 
 const styles = ScaledStyleSheet.create({
   card: { padding: 20, alignItems: "center", borderRadius: 12, backgroundColor: "#fff" },
-  // The picture reaches out of the card.
+  // Leaves room for the picture, which rises above the card.
   below: { marginTop: 40 },
   top: { width: 210, height: 124, marginTop: -60 },
   code: { width: 210, height: 210 },

@@ -43,14 +43,14 @@ test.each([
   expect((await play(entry)).body).toMatchObject(body);
 });
 
-test("an expired course is that first of all, also when it was taken off sale", async () => {
+test("of a course that has expired and was taken off sale the learner hears that it has expired", async () => {
   const shelved = { ...course, status: 2, is_go_to_study: 0 };
   expect(await play({ ...shelved, valid_status: 2 })).toEqual({ isShelved: false });
   expect(overlays.toast?.text).toBe("该课程已过期，无法继续学习");
   expect(await play({ ...shelved, valid_status: 1 })).toEqual({ isShelved: true });
 });
 
-test("a lesson in a classroom tells what to know about it", async () => {
+test("a lesson in a classroom shows what the school has written about it", async () => {
   await play({ ...course, class_type: 2, content: "带上教材" });
   expect(overlays.alerts).toHaveLength(1);
 });

@@ -18,7 +18,7 @@ interface TreeNode {
 
 interface Props<Node extends TreeNode> {
   datas: Node;
-  /** Among how many siblings it is which. */
+  /** Its place among `totalNum` siblings. */
   index: number;
   totalNum: number;
   /** The field that holds the children of a node. */
@@ -152,7 +152,7 @@ const styles = ScaledStyleSheet.create({
   line: { height: 1, marginHorizontal: 15, backgroundColor: globalColors.splitLine },
 });
 
-/** The band brings an indent of its own. */
+/** By level. From the fourth on the grey band adds an indent of its own. */
 const indents: Record<number, object> = ScaledStyleSheet.create({
   2: { paddingLeft: 25 },
   3: { paddingLeft: 35 },

@@ -19,7 +19,7 @@ export const FilePickerHelper = {
         return;
       }
       const { uri, name, size } = result;
-      // There is none where the phone doesn't know the kind of document, which the school may know all the same.
+      // Missing when the phone doesn't know the kind of document. The school may know it.
       const type: string | null = result.type;
       if (!isDocumentAllowed({ size, type: type ?? "" })) return;
       await onPicked([
@@ -47,7 +47,7 @@ async function namedCopy(document: File, type: string): Promise<UploadFile> {
   return { uri, type, name: /\.\w+$/.test(name) ? name : name + (ENDINGS[type] ?? "") };
 }
 
-/** For documents out of a cloud, which may have none. */
+/** The ending by a document's type: documents out of a cloud may come without one. */
 const ENDINGS: Record<string, string> = {
   "application/pdf": ".pdf",
   "application/msword": ".doc",

@@ -20,7 +20,7 @@ function Homework() {
   return <FileUploader files={own} maxCount={2} onChange={setOwn} />;
 }
 
-/** The phone's own choice gives a record that only its forms can send; here a file stands in for it. */
+/** Chooses a document. A phone would give a record that only its own forms can send, so a `File` stands in for it. */
 async function choose(name: string) {
   jest
     .spyOn(FilePickerHelper, "showOpenFilePicker")

@@ -34,7 +34,7 @@ const CHOOSE = `选择附件(${MAX_VIDEO_SIZE}M内)`;
 /** Documents that are uploaded as soon as they are chosen, and a tile that adds more. */
 export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
   const [isBusy, setBusy] = useState(false);
-  // Others may come or go while one is on its way.
+  // The learner may add or remove others while a file is on its way.
   const latest = useRef(files);
   latest.current = files;
 
@@ -52,7 +52,7 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
     }
   };
   const choose = (option: string) => {
-    // In a browser the sheet stays for who has chosen too large a file.
+    // In a browser the sheet stays open until a file is accepted: the first one may be too large.
     if (!isWeb() || option !== CHOOSE) closeImageSelectModal();
     if (option !== CHOOSE) return;
     void FilePickerHelper.showOpenFilePicker((chosen) => {

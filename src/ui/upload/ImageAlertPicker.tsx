@@ -18,7 +18,7 @@ interface Props {
   token?: string;
 }
 
-/** Asks where a picture shall come from. It stands in the general modal host, or in that of pictures for a caller. */
+/** Asks where a picture shall come from. Callers with `isFromPractise` show it in the modal host for pictures. */
 export function ImageAlertPicker({
   isFromPractise = false,
   onPhotograph,

@@ -47,7 +47,7 @@ export const ImageUploader = observer(function ImageUploader({
   onDelete,
 }: Props) {
   const [store] = useState(() => new UploaderStore());
-  // A caller may make the list anew each time that it is drawn.
+  // Callers may give a new array with the same pictures at every drawing.
   const given = JSON.stringify(uploaderImages);
   useLayoutEffect(() => {
     if (uploaderImages) store.setPictures(uploaderImages);

@@ -98,7 +98,7 @@ async function takeVideo(video: ImagePickerAsset | undefined, onPicked: OnPicked
 }
 
 async function videoFile({ uri, mimeType, fileName }: ImagePickerAsset): Promise<UploadFile> {
-  // Some albums don't know, and a part of a form needs a type.
+  // Some albums don't tell the type, without which the form can't be sent.
   const type = mimeType ?? "video/mp4";
   if (isAndroid()) return { uri, type, name: "video.mp4" };
   const { File } = await import("expo-file-system");

@@ -11,7 +11,7 @@ interface Props
   onChange: (paths: string[]) => void;
 }
 
-/** An `ImageUploader` for whoever keeps the addresses alone. */
+/** An `ImageUploader` for callers that keep only the addresses of pictures. */
 export function PathUploader({ paths, onChange, ...uploader }: Props) {
   const take = (pictures: readonly UploadedPicture[]) => onChange(pictures.map(({ path }) => path));
   return (

@@ -27,7 +27,7 @@ export class UploaderStore {
     this.pictures = pictures;
   }
 
-  /** Sends pictures and appends them; what goes beyond the limit falls off, unless that is 0. */
+  /** Sends pictures and appends them. Those beyond `maxCount` are left out; 0 sets no limit. */
   async add(files: UploadFile[], maxCount: number, options: HttpOptions): Promise<void> {
     this.countUploads(1);
     try {

@@ -10,7 +10,7 @@ export function isDocumentAllowed({ size, type }: { size: number; type: string }
     showToast(`附件最大支持${MAX_VIDEO_SIZE}M,请重新选择附件`);
     return false;
   }
-  // Some phones don't know what they have picked.
+  // Some phones don't tell the type, and the document may be a good one.
   if (!type.includes("*/")) return true;
   showToast("不支持此类型,请重新选择附件");
   return false;

@@ -5,7 +5,7 @@ import type { UploadFile } from "../../school/common/CommonApi";
 
 /** The pick is under way until this has settled. */
 export type OnPicked = (files: UploadFile[]) => void | Promise<void>;
-/** Hears of a cancelled choice as well. */
+/** Also called when the learner cancels. */
 export type OnFailed = (error: unknown) => void;
 
 /** In MB of a million bytes. */

@@ -1,25 +1,25 @@
 import { showToast } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
 
-/** Each tells whether the learner is still on its page: what they have left behind holds nothing up. */
+/** One function for each upload: whether the learner is still on its page. On another page nothing waits for it. */
 const underWay = new Set<() => boolean>();
 
-/** Files on their way from the phone's album or camera to the server. */
+/** Files that the learner has chosen, on their way to the server. */
 export const picks = {
-  /** Gives what tells that it has ended. */
+  /** Call the result when the upload has ended. */
   begin(): () => void {
     const isOnPage = globalRouter.followPage();
     underWay.add(isOnPage);
     return () => underWay.delete(isOnPage);
   },
 
-  /** For a form that is about to be sent: whatever is still under way would be missing from it. */
+  /** Ask before a form is sent: a file that is still on its way would be missing from it. The learner is told. */
   areDone(): boolean {
     if (![...underWay].some((isOnPage) => isOnPage())) return true;
     showToast("图片上传中，请稍候");
     return false;
   },
 
-  /** Waits for none of them any more. */
+  /** Nothing waits for them any more. */
   forget: () => underWay.clear(),
 };
