@@ -34,7 +34,7 @@ const KINDS: Record<number, ReturnType<typeof kind> | undefined> = {
   [CouponTypeEnum.CLASSES]: kind(ClassesBean, ClassesItem),
   [CouponTypeEnum.EBOOk]: kind(EbookBean, EbookItem),
 };
-/** The library has no cards of its own. */
+/** Documents of the library have no card that could be drawn here. */
 const OTHER = kind(Object, () => null);
 
 /** What a coupon can be used on. */

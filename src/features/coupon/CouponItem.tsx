@@ -62,7 +62,7 @@ const bright = ScaledStyleSheet.create({
   worth: { flexDirection: "row", alignItems: "baseline" },
   threshold: { marginLeft: 10, fontSize: 17, color: accent },
   text: { fontSize: 12, color: accent },
-  // Without a width, an iPhone would mix the dashes of two sides.
+  // Wider than its border: an iPhone would otherwise draw the dashes of both sides over each other.
   divider: {
     position: "absolute",
     top: 0,

@@ -32,7 +32,7 @@ export const CourseHelper = {
     return GroupBuyStatusText[GroupBuyStatus.SINGLE_BUY];
   },
 
-  /** Whether the page offers the group buy: not to who has the course, until it must be renewed. */
+  /** Whether the page offers the group buy. A learner who has the course sees it only when it must be renewed. */
   isShowGroup(course: CourseInfoBean, group: GroupBuyInfoBean): boolean {
     if (!group.id) return false;
     const hasBoughtAlone = !group.isJoinGroup() && course.isBuyOrJoinStudy();

@@ -35,7 +35,7 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
   );
 }
 
-/** Where a short link leads in the end: nowhere, if that is one of those that led there. */
+/** Where a short link leads in the end; nowhere if short links lead in a circle. `passed` are those so far. */
 async function endOf(code: string, passed: string[] = []): Promise<string> {
   if (!code || passed.includes(code)) return "";
   const uri = await CourseApi.getShortUrl(code);
@@ -70,7 +70,7 @@ function pageOfApp(uri: string): LinkTarget | null {
   return resolvePath(pathname + search);
 }
 
-/** The app belongs to one campus, and to WeChat's mini program or not, from its start on. */
+/** The app reads only at its start which campus it shows, and whether it runs in WeChat's mini program. */
 const needsStart = ({ school_id, device_type }: LinkTarget["params"]) =>
   device_type !== undefined ||
   (school_id !== undefined && Number(school_id) !== globalStore.campusStore.getSchoolId());

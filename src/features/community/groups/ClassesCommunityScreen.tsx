@@ -18,7 +18,7 @@ import { PostStream } from "../stream/PostStream";
 
 const Outline = () => <PostsOutline top={<View style={styles.boards} />} />;
 
-/** What a class writes among itself. */
+/** What the members of a class write to each other. */
 export default function ClassesCommunityScreen(props: ScreenProps<"classesCommunity">) {
   const [stream] = useState(
     () =>

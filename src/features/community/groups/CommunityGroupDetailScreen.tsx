@@ -38,7 +38,7 @@ const Outline = () => (
   />
 );
 
-/** A group with what is written in it, where its members write themselves. */
+/** A group with its posts. Its members can write new ones. */
 export default function CommunityGroupDetailScreen(props: ScreenProps<"communityGroupDetail">) {
   const [id] = useState(() => Number(globalRouter.getParams(props).id) || 0);
   const [stream] = useState(
@@ -72,7 +72,7 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("communityGroupDetail")} />
-      {/* Its posts are counted anew once the learner has written one, or deleted it. */}
+      {/* The head shows the number of posts, which changes when the learner writes or deletes one. */}
       <LoadedView ref={page} load={load} outline={Outline} renewOn={["return", "communityDetail"]}>
         {(group) => (
           <PostList

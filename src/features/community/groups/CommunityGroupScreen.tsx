@@ -52,7 +52,7 @@ function GroupList({ load, isOwn = false }: ListProps) {
   const list = useRef<RefreshListHandle>(null);
   const updateList = () => {
     sendEvent(HotGroupListKey);
-    // Its members have become more or less.
+    // The list shows how many members each group has.
     if (!isOwn) void list.current?.renew();
   };
   return (

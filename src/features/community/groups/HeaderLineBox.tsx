@@ -13,7 +13,7 @@ interface Props {
   content: string;
 }
 
-/** One line of what a group says of itself. What has no room opens in a dialog. */
+/** One line of a group's introduction or announcement. If it is cut off, a tap shows the whole text. */
 export function HeaderLineBox({ lineType, content }: Props) {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
@@ -80,7 +80,7 @@ const styles = ScaledStyleSheet.create({
   tagText: { fontSize: 11, color: globalColors.mainColor },
   text: { fontSize: 13, lineHeight: 20, color: "#fff", opacity: 0.75 },
   room: { flex: 1, overflow: "hidden" },
-  // As long as the text would like to be.
+  // Can't be seen: it holds the text in full length, to measure it.
   ruler: { position: "absolute", flexDirection: "row", width: 9999, opacity: 0 },
   arrow: { width: 7, height: 13 },
   card: { width: 305, height: 390, padding: 20, borderRadius: 12, backgroundColor: "#fff" },

@@ -82,5 +82,5 @@ export default function CommunityScreen() {
   );
 }
 
-// With the boards below them.
+// As high as the groups and the boards below them.
 const styles = ScaledStyleSheet.create({ groups: { height: 235 } });

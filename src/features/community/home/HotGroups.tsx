@@ -59,7 +59,7 @@ const styles = ScaledStyleSheet.create({
   title: { flex: 1, fontSize: 16, fontWeight: "bold", color: globalColors.titleColor },
   more: { fontSize: 13, color: globalColors.quietColor },
   arrow: { width: 7, height: 12, marginLeft: 5 },
-  // Phones have the boards below them on white, like the cards themselves.
+  // On phones the boards below are white, like the cards, and would seem to belong to them without a distance.
   groups: { gap: 12, paddingHorizontal: 11, paddingBottom: 12, web: { paddingBottom: 0 } },
   tile: {
     alignItems: "center",

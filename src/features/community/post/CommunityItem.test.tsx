@@ -58,7 +58,7 @@ test("one like or collection at a time; one whose answer is lost counts", async 
   expect(screen.getByLabelText("取消点赞 1")).toBeTruthy();
 });
 
-test("a like of which nobody knows whether it went through holds back none of another post", async () => {
+test("while nobody knows whether a like went through, another post can be liked", async () => {
   const { school } = openStores();
   await signIn(school);
   const posts = [await loadPost(POST, 1), await loadPost(4, 1)];
@@ -85,7 +85,7 @@ test("a collection is cancelled by its own id", async () => {
   expect(screen.getByLabelText("收藏")).toBeTruthy();
 });
 
-test("what was changed on its page shows in the list below", async () => {
+test("what was changed on a post's page shows in the list below", async () => {
   await openAsLearner("community");
   await act(async () => routeTo("communityPostDetail", { postId: 2, groupId: 1 }));
   await wait(1200);
@@ -141,7 +141,7 @@ test("what is typed while a comment is sent stays", async () => {
   expect(screen.getByLabelText("评论 3")).toBeTruthy();
 });
 
-test("an answer names whom it answers, also one without a name", async () => {
+test("a reply names whom it answers, also somebody without a nickname", async () => {
   const { school } = openStores();
   await school.change({ learners: { 1: { nickname: "" } } });
   await signIn(school);

@@ -13,7 +13,7 @@ import { openPost, type PostProps, postState } from "./post";
 
 import { writeComment } from "./writeComment";
 
-/** How often it was read, what the reader can do with it, and what others have said. */
+/** How often a post was read, what the reader can do with it, and what others have said. */
 export const PostActions = observer(function PostActions({ post, refreshKey }: PostProps) {
   const state = postState(post);
   const isOwnList = refreshKey === RefreshKey.MYCOMMUNITY;

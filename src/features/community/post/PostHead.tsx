@@ -22,7 +22,7 @@ const ROLES: Record<number, { picture: PictureKey; text: string } | undefined> =
   [UseTypeEnum.MASTER]: { picture: "module_community_ic_tag_master", text: "班主任" },
 };
 
-/** Who has written it and when, and what the reader can do about it. */
+/** Who has written a post and when, with the menu to report or delete it. */
 export function PostHead({ post, refreshKey }: PostProps) {
   const role = ROLES[post.user_type];
   const showActions = () =>

@@ -30,14 +30,14 @@ export function PostMedia({ post: { resources }, refreshKey }: PostProps) {
 /** Across the page, at its own proportions. */
 function Photo({ url }: { url: string }) {
   const { size = { width: 4, height: 3 }, resizeMethod } = usePictureSize(url);
-  // One that is all but a line would leave the reader nothing else; it opens as a whole.
+  // An extremely high picture would fill the page for many screens, so only a part of it shows. A tap shows it whole.
   const aspectRatio = Math.min(10, Math.max(0.1, size.width / size.height));
   return (
-    // The limit isn't the picture's own, since its height wouldn't follow that on phones.
+    // The limit stands on a view: on phones a picture's height doesn't follow a limit to its own width.
     <View style={aspectRatio < 1 && styles.upright}>
       <Image
         source={{ uri: url }}
-        // Nine photos at full size would fill a phone's memory; each opens with all that it has.
+        // Nine photos at full size would fill a phone's memory. A tap opens each in full.
         resizeMethod={aspectRatio < 0.5 ? resizeMethod : "auto"}
         style={[styles.wide, { aspectRatio }]}
         alt=""
@@ -50,6 +50,6 @@ const styles = ScaledStyleSheet.create({
   media: { marginTop: 14 },
   below: { gap: 5 },
   wide: { width: "100%", borderRadius: 4, backgroundColor: "#f0f0f0" },
-  // On a wide window it would be higher than that.
+  // Otherwise an upright picture would be higher than a wide window.
   upright: { maxWidth: 450 },
 });

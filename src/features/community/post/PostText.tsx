@@ -49,7 +49,7 @@ export function PostTitle({ post }: Pick<PostProps, "post">) {
   );
 }
 
-/** What it says, in a list its beginning, and in which group. */
+/** The text of a post, in lists only its beginning, and its group. */
 export const PostText = ({ post, refreshKey }: PostProps) => (
   <View pointerEvents="none">
     {post.content ? (

@@ -5,13 +5,13 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 
 interface Props {
-  /** Has the measures of what stands above them. */
+  /** As high as what will stand above the posts. */
   top?: ReactNode;
-  /** How many fit below it. */
+  /** How many posts fit below `top`. */
   count?: number;
 }
 
-/** Posts until they come. */
+/** Grey shapes in the place of posts until they come. */
 export const PostsOutline = ({ top, count = 3 }: Props) => (
   <View style={styles.page} accessible aria-busy aria-label="数据正在加载中">
     {top}

@@ -9,7 +9,7 @@ import { POSTER_IMAGE_SUFFIX } from "../../../ui/media/videoPoster";
 
 const WIDTH = 226;
 const HEIGHT = 162;
-/** The least and the greatest height, for a still that is all but a line. */
+/** The least and the greatest height, also of an extremely wide or high film. */
 const [LOWEST, HIGHEST] = [60, 500];
 
 /** A still of a film, which opens it. */

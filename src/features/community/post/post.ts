@@ -30,7 +30,7 @@ export async function loadPost(postId: Id, groupId: Id): Promise<CommunityItemBe
   return post;
 }
 
-/** Whether the school has one of the learner's own posts no more. */
+/** Whether one of the learner's own posts is no longer at the school. */
 export async function isGone({ id, group_id, group_type }: CommunityItemBean): Promise<boolean> {
   const { list, total } = await CommunityApi.getMyPost(1, { group_id, group_type, limit: 500 });
   return list.length >= total && list.every((post) => post.id !== id);
@@ -44,7 +44,7 @@ export async function loadPosts(ask: Promise<Page<CommunityItemBean>>) {
   return page;
 }
 
-/** What was asked for before the learner liked a post doesn't know of that. */
+/** A post that was asked for before the learner liked it would take the like back, and is left out. */
 function keepState(post: CommunityItemBean, askedAt: number): void {
   const { communityMapStore } = globalStore;
   const { id } = post;

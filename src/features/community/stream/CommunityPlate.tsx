@@ -13,7 +13,7 @@ import { SwitchButton } from "./SwitchButton";
 
 interface Props {
   stream: PostStream;
-  /** The posts are to be asked for anew. */
+  /** The learner has chosen other posts, which must be loaded. */
   onChange?: () => void;
   /** Offers all boards on one page. */
   needFilterButton?: boolean;

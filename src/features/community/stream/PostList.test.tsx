@@ -3,7 +3,7 @@ import { openAsLearner, press, wait } from "../../../shell/testApp";
 
 const POSTS = "/api/app/community/post";
 
-test("after a board without posts, another try is for the one that was pressed and failed", async () => {
+test("where a board without posts was open, another try loads the board that was pressed last and failed", async () => {
   const school = await openAsLearner("communityGroupDetail", { id: 1 });
   const choose = async (board: string) => {
     await fireEvent.press(screen.getByRole("tab", { name: board }));

@@ -53,7 +53,10 @@ export class PostStream {
     if (scoped) this.isMine = scoped !== POSTSORT.ALL;
   }
 
-  /** No others have come, so the posts of the last choice stay. Without any, the next try is for this one. */
+  /**
+   * The chosen posts didn't come. Those of the last choice stay, so it becomes the choice again. If there are none, the
+   * new choice stays, and another try loads it.
+   */
   takeBack(): void {
     if (!this.answered) return;
     Object.assign(this, this.answered);

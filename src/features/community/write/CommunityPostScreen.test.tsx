@@ -41,7 +41,7 @@ test("a post outlives an app that the phone has closed, with its pictures", asyn
   const school = await openAsLearner("communityPost", picture);
   await write();
   const [record] = await StorageHelper.getAll((key) => key.startsWith(unsentKey("draft_post")));
-  // Another group stands for the next start: this post is still in memory.
+  // Plays the next start with another group, since the post of this one is still in memory.
   await StorageHelper.save(unsentKey("draft_post in 2 3"), record);
   await leaveAndOpen({ ...text, groupId: 3 });
   expect(content().props.value).toBe("长长的一篇");

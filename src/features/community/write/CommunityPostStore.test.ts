@@ -52,7 +52,7 @@ test("the first board that learners may write on is chosen; a refused post can b
   });
 });
 
-test("whoever signs in over another learner's post finds none of their pictures", async () => {
+test("a learner who signs in over another one's post finds none of their pictures", async () => {
   const { school } = openStores();
   const params = { ...GROUP, files: '["/own.png"]' };
   for (const [learner, pictures] of [

@@ -46,7 +46,7 @@ export class CommunityPostStore {
     );
   }
 
-  /** The learner goes on with it; what they have chosen now takes the place of what was there. */
+  /** The learner goes on with an unsent post. Pictures or a film chosen now replace those that it had. */
   reopen(params: Params): void {
     const paths = pathsIn(params);
     const type = paths.length > 0 ? params.type : this.params.type;
@@ -58,7 +58,7 @@ export class CommunityPostStore {
     return this.title === "" && this.content === "";
   }
 
-  /** Pictures and films are at the school already. */
+  /** What the device keeps of an unsent post. Of pictures and films the paths are enough: the school has the files. */
   get record() {
     const { title, content, plate_id, resources, params } = this;
     return { title, content, plate_id, resources, type: params.type };
@@ -151,10 +151,10 @@ export class CommunityPostStore {
   }
 }
 
-/** By whom what an address names was uploaded. */
+/** Who uploaded the files that a page's address names, by their paths. */
 const uploaders = new Map<string, number>();
 
-/** What was uploaded for the post. Whoever else signs in over its page finds nothing of it. */
+/** The files uploaded for the post; none if another learner has signed in over its page. */
 function pathsIn({ files }: Params): string[] {
   const paths = listFrom(files).map(String);
   const { isLogin, user_id } = globalStore.accountStore;

@@ -26,7 +26,7 @@ interface Props {
 interface Choice {
   text: string;
   picture: PictureKey;
-  /** What there is to pick first, and from where. */
+  /** Opens the album or the camera. A text alone needs neither. */
   pick?: (onPicked: OnPicked) => Promise<void>;
   type: number;
 }

@@ -23,7 +23,7 @@ test.each([
   [104, "立即学习", "studyDetail", { course_id: 104, isCourseDetail: "1" }],
 ])("the button of course %d, %s, leads to %s", async (id, text, name, params) => {
   await openCourse(id);
-  // It is told of the joint enrolment first.
+  // The learner is told of the joint enrolment first.
   if (id === 102) await press("立即报名");
   await press(text);
   expect(opened()).toEqual([name, expect.objectContaining(params)]);
@@ -50,7 +50,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test("who doesn't want to wait for a course goes back", async () => {
+test("a learner who doesn't want to wait for a course can go back", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/courseInfo/basis_id=114", delay: 9000 });
   await openScreen("courseDetail", { id: 114 });
@@ -59,7 +59,7 @@ test("who doesn't want to wait for a course goes back", async () => {
   expect(shown()).toBe("index");
 });
 
-test("a flash sale that the school doesn't tell more of has the price that the course names", async () => {
+test("a flash sale whose details don't come has the price that the course names", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/discountActivity/getShopDisCount", status: 500 });
   await openScreen("courseDetail", { id: 106 });
@@ -83,7 +83,7 @@ test("a free course is the learner's at once, even if the school doesn't answer 
   await fireEvent.press(screen.getByText("立即报名"));
   await press("立即报名");
   expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
-  // Behind the coupons that the order has earned.
+  // The page lies behind the sheet with the coupons that the order has earned.
   expect(screen.getByText("立即学习", { includeHiddenElements: true })).toBeTruthy();
   expect(screen.queryByText("免费", { includeHiddenElements: true })).toBeNull();
   expect(Object.values((await school.data()).purchases)).toContainEqual(
@@ -101,7 +101,7 @@ test("an answer from before the enrolment doesn't take the course away again", a
   expect(screen.getByText("立即学习", { includeHiddenElements: true })).toBeTruthy();
 });
 
-test("a free enrolment that fails late leads nobody to the checkout who has gone elsewhere", async () => {
+test("a free enrolment that fails late doesn't take a learner to the checkout who has gone elsewhere", async () => {
   const school = await openCourse(134);
   const refusal = { code: 201, msg: "请到收银台下单" };
   await school.answer({ path: "api/app/order/downOrder", ...refusal, delay: 3000 });
@@ -157,7 +157,7 @@ test("a course that the membership has opened stands in the study centre at once
   expect(screen.getByText("出纳岗位实操：从凭证到报表")).toBeVisible();
 });
 
-test("who studies a course without an order of it goes on studying", async () => {
+test("a learner who studies a course without having ordered it goes on studying", async () => {
   const { school } = openStores();
   await signIn(school);
   const { data } = await school.ask("GET", "api/app/courseInfo/basis_id=103");
@@ -214,7 +214,7 @@ test("the title bar fades in over a page that isn't drawn anew", async () => {
   await openCourse(114);
   const drawn = () => new Set(screen.container.queryAll(() => true).map(({ props }) => props));
   const before = drawn();
-  // The home page lies below.
+  // The last one: the home page below has one, too.
   const page = screen.container
     .queryAll(({ type, props }) => type === "RCTScrollView" && props.scrollEventThrottle === 16)
     .at(-1);

@@ -32,7 +32,7 @@ export class CourseDetailStore {
   groupInfo = new GroupBuyInfoBean();
   /** The groups that the learner may join, once they are known. */
   openGroups: OpenGroupBean[] | undefined;
-  /** The flash sale; it counts while the course says that one runs. */
+  /** The flash sale. It only counts while the course itself says that one is on. */
   shopDiscountInfo = new ShopDisCountBean();
   /** The joint enrolments, once they are known. */
   unionInfoArr: DiscountBean[] | undefined;
@@ -49,7 +49,7 @@ export class CourseDetailStore {
 
   readonly comments = earlyPages((page) => CourseApi.courseComment(this.courseId, page));
 
-  /** What was asked before an enrolment and comes after it is out of date. */
+  /** Leaves out answers that were asked for before an enrolment: they would take the course away again. */
   private readonly ask = answersInOrder();
 
   constructor(readonly courseId: Id) {
@@ -82,7 +82,8 @@ export class CourseDetailStore {
     const { courseId } = this;
     const isNews = this.ask();
     const { unionInfoArr: knownUnions = [] } = this;
-    // A browser sends six requests at a time. The first two are the page, the next four would move it.
+    // A browser sends six requests at a time: first the two that make the page, then the four whose answers would make
+    // it jump if they came late.
     const main = Promise.all([
       CourseApi.courseDetail(courseId),
       CourseApi.spellGroupInfo(courseId),
@@ -109,13 +110,13 @@ export class CourseDetailStore {
   /** Ends when the school has told of a membership, now or before. */
   private async loadMembership(): Promise<void> {
     const { accountStore, learner, personStore } = globalStore;
-    // Asked for a guest, the server would lead to the sign-in.
+    // The server would refuse to tell a visitor, and the app would lead to the sign-in.
     if (!accountStore.isLogin) return;
     const answer = personStore.loadVipInfo().catch(ignore);
     if (!learner.vipInfo) await answer;
   }
 
-  /** What fails to come stays as it was. */
+  /** Keeps an answer in its field. If none comes the field stays as it was. */
   private keep<Field extends keyof this>(reply: Promise<this[Field]>, field: Field): Promise<void> {
     return reply.then(
       (value) => runInAction(() => void Object.assign(this, { [field]: value })),

@@ -112,7 +112,7 @@ export function DetailBottomAction({
   );
 }
 
-/** `joinAsMember` is there for whose membership covers the course. */
+/** `joinAsMember` is only there for learners whose membership covers the course. */
 function GroupBuy({ joinAsMember }: { joinAsMember: (() => Promise<void>) | undefined }) {
   const { courseData: course } = useContext(DetailContextContext);
   const { spellGroupData: group } = useContext(GroupContextContext);

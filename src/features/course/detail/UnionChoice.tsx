@@ -28,7 +28,7 @@ function UnionChoice({ course, unions }: Props) {
     closeModal();
     routeTo("payConfirm", { id: course.id, type: course.course_type });
   };
-  // It takes the place of this sheet.
+  // The next sheet takes the place of this one.
   const choose = () => showUnions(unions, course.id);
   return (
     <Sheet title="选择联报优惠">

@@ -23,7 +23,7 @@ export const VipBanner = observer(function VipBanner({ course }: { course: Cours
   const isOffered = configStore.isDue || configStore.commonSetting().vip_switch_state === 1;
   if (!level || !isOffered || course.isBuy() || isPublicCourse(course.course_type)) return null;
 
-  // A member mustn't be offered a membership while the school hasn't told.
+  // Until the school has told of the learner's membership, a member would be offered one.
   const isKnown = !accountStore.isLogin || vipInfo !== undefined;
   return (
     <KeptPlace isShown={isKnown || undefined}>

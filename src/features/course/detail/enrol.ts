@@ -8,13 +8,13 @@ import { COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 
-/** Enrolments that cost nothing. `onDone` makes the page follow, before it takes another press. */
+/** Enrolments that cost nothing. `onDone` brings the page up to date; until then the button takes no other press. */
 
 /** The membership covers the course. */
 export const enrolAsMember = errand(
   async (here, course: CourseInfoBean, membership: string, onDone: () => Promise<void>) => {
     if (!(await orderFree({ shop_id: course.id, shop_type: course.course_type }))) return;
-    // Only what names its order brings coupons.
+    // Without the order's id, which would bring up the coupons that an order earns.
     sendEvent(PAY_END_EVENT, {});
     sendEvent(COURSE_LIST_KEY);
     const notice = `您当前是${membership}已免费报名当前课程，会员有效期内可以持续学习～`;

@@ -4,7 +4,7 @@ import { isPublicCourse } from "../../../school/course/courseLabels";
 
 const until = (time: number) => `${formatInBeijing(time)}截止`;
 
-/** How long the course may be studied: for who has bought it, until when. */
+/** How long the course may be studied. Learners who have bought it read until when. */
 export function headValidityText(course: CourseInfoBean): string {
   const { valid_time, valid_end_time } = course;
   if (isPublicCourse(course.course_type) || course.isValidForever()) return "长期有效";

@@ -47,7 +47,7 @@ test.each([
   expect([overlays.toast?.text, play.mock.calls]).toEqual([toast, []]);
 });
 
-test("nothing is played for whom the school has barred, not even a trial", async () => {
+test("nothing is played for a learner whom the school has barred, not even a trial", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/course/limit/visit/130", data: { limit: 1 } });
   await press({ ...video, is_try_see: 1 }, owned);

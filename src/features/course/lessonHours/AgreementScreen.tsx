@@ -7,7 +7,7 @@ import { TextPage } from "../../../ui/html/TextPage";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 
-/** What whoever buys lesson hours agrees to, each time. */
+/** The agreement that learners accept each time before they buy lesson hours. */
 export default function AgreementScreen(props: ScreenProps<"packageTre">) {
   const { id = 0 } = globalRouter.getParams(props);
   useNextScreens("payConfirm");

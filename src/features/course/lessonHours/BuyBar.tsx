@@ -13,11 +13,11 @@ import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 
 interface Props {
   item: ClassPackageDetailBean;
-  /** Asked at the moment of the press. */
+  /** Called when the learner presses: the school may tell it later than the page. */
   hasAgreement: () => boolean;
 }
 
-/** Asking first, and buying. */
+/** The buttons to ask the school about lesson hours, and to buy them. */
 export function BuyBar({ item, hasAgreement }: Props) {
   const { id, is_stock, consult_image } = item;
   if (checkEmptyValue(is_stock)) return null;

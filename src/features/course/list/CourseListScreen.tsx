@@ -14,7 +14,7 @@ import { CatalogueList } from "../../../ui/catalogue/CatalogueList";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { SearchablePage } from "../../../ui/search/SearchablePage";
 
-/** The courses of the school; what the screen is opened with says which. */
+/** The courses of the school, or those that the screen's parameters choose. */
 export default observer(function CourseListScreen(props: ScreenProps<"courseList">) {
   const [{ title: _, course_type = NewCourseTypeEnum.COMMON_COURSE, recommend = "", ...params }] =
     useState(() => globalRouter.getParams(props));

@@ -8,7 +8,7 @@ import { Avatar } from "../../../ui/kit/Avatar";
 import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { CourseHelper } from "../CourseHelper";
 
-/** A course of a package, which opens by itself. */
+/** A course of a package. A tap opens its own page. */
 export function PackageIncludeCourseItem({ data }: { data: PackageCourseItems }) {
   const { section_num, avatar, teachers_name, price, underlined_price } = data;
   return (

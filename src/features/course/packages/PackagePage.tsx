@@ -68,7 +68,7 @@ export const PackagePage = ({ item }: { item: PackageCourseDetailBean }) => (
   </SloganWrapper>
 );
 
-/** Measured once the page stands still. */
+/** Drawn once the page has slid in, since its height can only be measured then. */
 function Description({ html }: { html: string }) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {

@@ -10,7 +10,7 @@ import { termText } from "./UnionStore";
 interface Props {
   course: DiscountDetailBean;
   isChosen: boolean;
-  /** The learner can't choose otherwise. */
+  /** The learner can't change the choice. */
   isFixed?: boolean;
   onChange?: () => void;
 }

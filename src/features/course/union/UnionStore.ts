@@ -44,7 +44,7 @@ export class UnionStore {
   current = new CourseInfoBean();
   /** In the order of the choice; the current course is always among them. */
   chosen: Choice[] = [];
-  /** The page had courses to choose beforehand. */
+  /** Some courses are required or recommended, and were chosen from the start. */
   hasChosenFirst = false;
 
   constructor(
@@ -173,7 +173,7 @@ export class UnionStore {
   }
 }
 
-/** How long the learner may study a course, or could. */
+/** How long the learner may study a course, or could after buying it. */
 export function termText(course: DiscountDetailBean): string {
   const { valid_type, valid_time, valid_end_time, has_buy } = course;
   if (valid_type === CourseValidType.FOREVER) return "长期有效";

@@ -10,7 +10,7 @@ function tierFor(tiers: readonly DiscountTierBean[], value: number): DiscountTie
 
 const sum = (prices: readonly number[]) => prices.reduce((total, price) => total + price, 0);
 
-/** What courses cost that are bought together, in fen. The sum counts after what their number has saved. */
+/** What courses cost together, in fen. The reduction for their number comes first, then the one for what is left. */
 export function unionPrice(rules: DiscountRulesBean, prices: readonly number[]) {
   const price = sum(prices);
   const byCount = countReduction(rules, prices);
