@@ -86,7 +86,7 @@ test("the arrows go by months, and by weeks once the calendar is folded", async 
 
 const WIDTH = Dimensions.get("window").width;
 
-/** The list of months tells where it stands, each of them as wide as `pageWidth`. */
+/** The list of months reports that it has scrolled to a page; each is as wide as `pageWidth`. */
 async function scrollTo(page: number, pageWidth = WIDTH, width = WIDTH) {
   const [pages] = screen.container.queryAll(({ type }) => type === "RCTScrollView");
   if (!pages) throw new Error("No pages");

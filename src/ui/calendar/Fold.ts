@@ -16,7 +16,7 @@ export interface FoldInputs {
   onCalendarGesture?: (isGesture: boolean) => void;
 }
 
-/** How long after a drag `onCalendarGesture` tells its end (ms). */
+/** How long (ms) after a drag `onCalendarGesture` reports its end. */
 const PAUSE = 500;
 
 const between = (low: number, value: number, high: number) => Math.min(Math.max(value, low), high);

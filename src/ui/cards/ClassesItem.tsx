@@ -31,7 +31,7 @@ export default observer(function ClassesItem({ data: item, ...frame }: Props) {
       title={
         <CardTitle
           text={item.name}
-          // The cover tells of the flash sale.
+          // Without the flash sale, which the cover shows.
           tags={isOwn ? [] : titleTags({ is_has_coupon, is_discount, is_join_spell })}
         />
       }

@@ -23,7 +23,7 @@ interface Props {
   isHome?: boolean;
   /** Below a micro-lesson. */
   isDetail?: boolean;
-  /** A `YesOrNoEnum` value: members watch for nothing, or for the member price; 0 for as much as everybody. */
+  /** What members pay: nothing (`YesOrNoEnum.YES`), the member price (`NO`), or as much as everybody (0). */
   vipType?: number;
 }
 

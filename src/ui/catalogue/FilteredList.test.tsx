@@ -41,7 +41,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("rows don't wait for ever for their filter, which finds its place above them later", async () => {
+test("rows show without their filter after a second, and it takes its place above them later", async () => {
   await open();
   await wait(500);
   expect(isShown("台灯")).toBe(false);

@@ -127,7 +127,7 @@ describe.each([
     expect(await claims()).toHaveLength(2);
   });
 
-  test("is spent for its owner alone", async () => {
+  test("looks spent only while its owner is signed in", async () => {
     await render(<Row data={plainToClass(CouponBean, { id: 1, status: 1 })} />);
     const pictures = () => JSON.stringify(screen.toJSON()).match(/module_coupon_\w*used\w*/g);
     expect(pictures()).toEqual(
@@ -193,7 +193,7 @@ describe("the sheet", () => {
     expect(screen.getAllByText("立即领取")).toHaveLength(2);
   });
 
-  test("of gifts comes first, and the other one after it", async () => {
+  test("opens once the one before it is closed", async () => {
     await open(CouponActionEnum.KNOWN, [{ ...coupon(1006, 1), full_reduction: 9900 }]);
     await open(CouponActionEnum.CLICK_GET, [coupon(1002)]);
     expect(screen.getByText("满99.00可用")).toBeTruthy();

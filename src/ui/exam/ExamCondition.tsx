@@ -11,7 +11,7 @@ import { Touchable } from "../kit/Touchable";
 import { Sheet } from "../page/Sheet";
 
 interface Props {
-  /** The name of the exam; the condition knows it too. */
+  /** The name of the exam; without it that of `condition`. */
   name?: string;
   condition: ExamConditionBean;
 }

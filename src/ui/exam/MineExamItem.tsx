@@ -157,7 +157,7 @@ function EntryWindow({ exam }: { exam: MineExamBean }) {
 
 const CLOSED = 3;
 
-/** A closed exam can be looked at only by who has a report of it, if the school lets them. */
+/** A closed exam opens only for learners who have a report of it, if the school allows that. */
 const canOpen = ({ status, view_exam, report_title }: MineExamBean) =>
   status !== CLOSED || (view_exam === 1 && report_title !== "");
 

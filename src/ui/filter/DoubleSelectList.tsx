@@ -15,7 +15,7 @@ interface Props {
   onClickRightItem: (info: CheckedInfo) => void;
 }
 
-/** Parents at the left; the one on show reads as a tab of the column with its children. */
+/** Parents at the left, as tabs of the column with the children of the chosen one. */
 export function DoubleSelectList({
   listData,
   checkLeftIndex = -1,

@@ -68,7 +68,7 @@ test.each([
   expect(asked).toHaveLength(3);
 });
 
-test("turning the wheels isn't taken for the saved place, and a city without districts can't be chosen", async () => {
+test("a city without districts can't be chosen, and the saved place is told only once", async () => {
   await open({ provinceId: 1, cityId: 12, districtId: 121 });
   await waitFor(() => expect(initFullName).toHaveBeenCalledTimes(1));
   await press("所在城市");

@@ -52,7 +52,7 @@ test("counts every second down to the moment, and tells of it once", async () =>
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test("a moment that had passed before has no end", async () => {
+test("a moment that was over when the page opened isn't reported", async () => {
   await openPage(1_600_000_000).page;
   await wait(5000);
   expect(onEnd).not.toHaveBeenCalled();

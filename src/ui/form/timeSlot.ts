@@ -7,7 +7,7 @@ export interface Slot {
   end_time: number;
 }
 
-/** Tells the learner of an end before the start. */
+/** Whether the end isn't before the start; otherwise a toast says so. */
 export function isInOrder({ start_time, end_time }: Slot): boolean {
   const isReversed = end_time > 0 && dayText(end_time) < dayText(start_time);
   if (isReversed) showToast("结束日期不能早于开始日期");

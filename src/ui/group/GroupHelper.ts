@@ -9,7 +9,7 @@ import { PayApi } from "../../school/pay/PayApi";
 import { readExistingOrder } from "../../school/pay/payBeans";
 import { requireSignIn } from "../../school/session/requireSignIn";
 
-/** The toast can be read before the order opens. */
+/** How long (ms) the toast can be read before the order opens. */
 const READING_TIME = 1000;
 
 interface Item {

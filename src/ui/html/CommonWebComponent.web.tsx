@@ -87,7 +87,7 @@ function Fragment({
   );
 }
 
-/** What is about to be shown, cleaned while the learner still reads something else. */
+/** Texts that will be shown next, cleaned while the learner still reads something else. */
 let coming = new Map<string, DocumentFragment | null>();
 
 function takeClean(html: string, isTyped = false): DocumentFragment | string {

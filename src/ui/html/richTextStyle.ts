@@ -44,7 +44,7 @@ export const richTextCss = (root: string): string => CSS.replaceAll("&", root);
 
 export const richTextSize = () => (isPad() ? 16 : adapterSize(14.5));
 
-/** The variables of those rules. */
+/** The variables that `richTextCss` uses. */
 export const richTextVariables = ({ htmlBackgroundColor }: RichTextLook) => ({
   "--size": `${richTextSize()}px`,
   "--background": htmlBackgroundColor || "transparent",

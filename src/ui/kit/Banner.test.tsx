@@ -38,7 +38,7 @@ test("a banner stands still for who has asked for less motion", async () => {
   expect(await shownIn(3)).toEqual(["一", "一", "一"]);
 });
 
-// Android tells only the error of a picture that fails.
+// For a picture that fails, Android calls `onError` alone.
 test.each(["loadEnd", "error"])("a banner turns to a picture once it tells %p", async (event) => {
   await render(
     <Banner infinite>
@@ -46,7 +46,7 @@ test.each(["loadEnd", "error"])("a banner turns to a picture once it tells %p", 
       <Picture />
     </Banner>,
   );
-  // The first one is a copy, for who goes back from the first slide.
+  // The first one is the copy before the first slide, for a swipe back from there.
   const picture = screen.getAllByTestId("picture", { includeHiddenElements: true }).at(-1) as never;
   await fireEvent(picture, "loadStart");
   expect(await shownIn(3)).toEqual(["一", "一", "一"]);

@@ -8,7 +8,7 @@ export interface ButtonProps extends Omit<TouchableProps, "clickEnable" | "style
   /** Filled or outlined in the main colour; grey without it. */
   type?: "primary" | "ghost";
   size?: "large" | "middle" | "small";
-  /** Ignores presses, and looks as ever: a page that wants it to fade says so itself. */
+  /** Ignores presses but looks the same. A page that wants it faded gives it a `style`. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;

@@ -14,7 +14,7 @@ export interface PickerSheetProps {
   /** A press on it opens the picker. */
   children?: ReactNode;
   title?: string;
-  /** Names a picker without a title for who doesn't see what has opened it. */
+  /** Names a picker without a title for screen readers. */
   label?: string;
   okText?: string;
   dismissText?: string;

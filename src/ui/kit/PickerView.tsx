@@ -15,7 +15,7 @@ export interface PickerViewProps {
   /** The chosen value of each column; a column without one stands at its first item. */
   value?: readonly PickerValue[];
   cols?: number;
-  /** The name of each column, for who doesn't see what it stands for. */
+  /** The name of each column, for screen readers. */
   labels?: readonly (string | undefined)[];
   onChange: (value: PickerValue[]) => void;
   style?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ import { ImageModalHost, ModalHost } from "./ModalHost";
 import { PortalHost } from "./Portal";
 import { Toasts } from "./Toasts";
 
-/** A browser tells its insets only after the first drawing, which would otherwise wait for them. */
+/** A browser knows its insets only after a first drawing. Without these values nothing would be drawn until then. */
 const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get("window") },

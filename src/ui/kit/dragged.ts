@@ -15,7 +15,7 @@ export const dragged = ({ onStart, onMove, onEnd, disabled = false }: Drag): Vie
   onResponderTerminationRequest: () => false,
   onResponderGrant(event) {
     onStart(event);
-    // Else a list around it scrolls on Android, and the drag ends.
+    // Otherwise a list around it scrolls on Android, and the drag ends.
     return true;
   },
   onResponderMove: onMove,

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 type Offset = NativeScrollEvent["contentOffset"];
 
-/** Not every browser tells when a scroll has come to rest; on every platform a pause tells it as well. */
+/** Not every browser reports the end of a scroll, so on every platform a pause (ms) counts as the end. */
 const PAUSE = 80;
 
 interface Options {
