@@ -7,7 +7,7 @@ import {
   ShopStatusEnum,
 } from "../../school/order/orderVocabulary";
 
-/** Whether a refund can be asked for, and whether there are some to look at. */
+/** Whether a refund can be asked for, and whether there are refunds to look at. */
 const [NONE, OPEN, SEEN, BOTH] = [
   { mayRefund: false, hasRefunds: false },
   { mayRefund: true, hasRefunds: false },
@@ -48,8 +48,8 @@ type Known = Pick<OrderBean, "order_status" | "pay_status"> &
   Partial<Pick<OrderBean, "group_status" | "ship_status" | "spell_id" | "items">>;
 
 /**
- * What the status of a payment, a group or a parcel says by itself; undefined where something else tells. The compiler
- * wants a row for each.
+ * The state that follows from the status of a payment, a group or a parcel alone; undefined where it takes more than
+ * that. The compiler asks for a row for each status.
  */
 const PAYMENTS: Record<PayStatusEnum, OrderState | undefined> = {
   [PayStatusEnum.NONE]: undefined,
@@ -74,7 +74,7 @@ const PARCELS: Record<ShipStatusEnum, OrderState | undefined> = {
   [ShipStatusEnum.RECEIVED]: undefined,
 };
 
-/** A status that the app doesn't know has no words, and offers nothing. */
+/** For a status that the app doesn't know, an order without texts and buttons. */
 const told = <Status extends number>(
   states: Record<Status, OrderState | undefined>,
   status: number,
@@ -99,7 +99,7 @@ const STATES: Record<OrderStatusEnum, (order: Known) => OrderState> = {
   [OrderStatusEnum.TRADE_CLOSE](order) {
     if (order.pay_status === PayStatusEnum.REFUNDED) return orderStates.refunded;
     if (groupOf(order) === GroupStatusEnum.GROUP_FAIL) return orderStates.groupFailed;
-    // The school may close an order before the money is back.
+    // A closed order may still have a refund under way.
     const state = told(PAYMENTS, order.pay_status);
     return state?.hasRefunds ? state : orderStates.closed;
   },

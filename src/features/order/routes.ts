@@ -10,7 +10,7 @@ declare module "../../core/router/routes" {
   interface Routes {
     /** `from` "group" shows group buys alone; `page` is the tab shown first. */
     orderList: { order_type?: number; from?: string; page?: number };
-    /** The order itself tells its kind, whatever the way to its page has made of it. */
+    /** `order_type` may be wrong: the page goes by the order that it loads. */
     orderDetail: { order_id: Id; order_type?: number };
     orderLogisticsDetail: { logistics_number: string };
     orderRefund: RefundParams;

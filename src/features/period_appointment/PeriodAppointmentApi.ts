@@ -101,7 +101,7 @@ class BookingReply {
   error = "";
 }
 
-/** Texts that are empty ask for nothing. */
+/** An empty text doesn't filter. */
 export interface PeriodTeacherQuery {
   limit: number;
   page: number;
@@ -126,7 +126,7 @@ export const PeriodAppointmentApi = {
       toRecord(await Http.get(path`/api/app/teacher/${teacherId}`)).inviteTeacher,
     ),
 
-  /** `week` counts from this one. */
+  /** `week` is 0 for this week, 1 for the next one. */
   getInviteCourse: async (week: number, teacher_id: Id) =>
     plainToClass(
       WeekTableBean,
@@ -150,7 +150,7 @@ export const PeriodAppointmentApi = {
       await Http.get(path`/api/app/inviteTeacher/optionalChapter/${itemId}`),
     ),
 
-  /** A period is booked once, whatever it is paid with. */
+  /** A period can be booked only once, with whichever package. */
   appointClass: async (booking: {
     invite_course_id: Id;
     contracts_item_id: Id;

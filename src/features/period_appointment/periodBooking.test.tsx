@@ -39,7 +39,7 @@ test("a period is paid with the hours of a package, and is the learner's from th
   expect(screen.getByText("已预约")).toBeTruthy();
 });
 
-test("whoever has booked in a tunnel isn't sent to another period by the next press", async () => {
+test("a booking that went through without an answer is found at the next press", async () => {
   const school = await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
   await fireEvent.press(screen.getByLabelText("下一周"));
   await wait(0);
@@ -55,7 +55,7 @@ test("whoever has booked in a tunnel isn't sent to another period by the next pr
   expect(shown()).toBe("appointSuccess");
 });
 
-test("whoever has the period already, though the school was late, isn't told that it is taken", async () => {
+test("a period that the learner has booked already isn't called taken", async () => {
   const school = await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
   await fireEvent.press(screen.getByLabelText("下一周"));
   await wait(0);
@@ -79,7 +79,7 @@ test("the week moves only when its periods have come", async () => {
   expect(screen.getByRole("radio", { checked: true })).toBeTruthy();
 });
 
-test("whoever goes back while a period is booked stays where that leads", async () => {
+test("a learner who goes back while a period is booked stays on the page that they have gone back to", async () => {
   const school = await openAsLearner("periodAppointment");
   await act(async () => globalRouter.redirect("periodsClassAction", PERIOD));
   await wait(1000);
@@ -93,7 +93,7 @@ test("whoever goes back while a period is booked stays where that leads", async 
   expect(await school.requests("POST", `/${path}`)).toHaveLength(1);
 });
 
-test("another package asks for the subject anew, and a refusal keeps what was chosen", async () => {
+test("with another package the subject has to be chosen again, and a refusal keeps what was chosen", async () => {
   const { school } = openStores();
   await signIn(school);
   const pack = (contracts_id: number, contracts_title: string, subject_id: number) => ({

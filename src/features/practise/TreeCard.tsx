@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 
-/** The sheet on which the trees of a page stand, without the line below the last one. */
+/** A white card around the trees of a page. It hides the line below the last one. */
 export const TreeCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>
     <View style={styles.trees}>{children}</View>

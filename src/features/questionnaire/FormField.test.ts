@@ -29,7 +29,7 @@ test.each<[string, FormField, boolean]>([
   expect(isComplete).toBe(expected);
 });
 
-test("options are sent in the order of choosing, and what stands beside them", () => {
+test("options are sent in the order in which they were chosen, with the text beside them", () => {
   const several = field(Kind.PULLMULTIPLECHOICE, { options: JSON.stringify(options), tips: "t" });
   for (const id of [0, 1, 2, 1]) several.select(id);
   several.writeOther("丙");

@@ -33,16 +33,16 @@ export const DAY = "yyyy-MM-dd";
 
 const MAIL = /^[A-Za-z\d]+([-_.][A-Za-z\d]+)*@([A-Za-z\d]+[-.])+[A-Za-z\d]{2,4}$/;
 
-/** One field of a form with the learner's answer. Which of the answer's parts count depends on the kind. */
+/** One field of a form with the learner's answer. Which properties hold the answer depends on the kind of field. */
 export class FormField {
   text = "";
   /** Ids of options, in the order in which they were chosen. */
   chosen: readonly number[] = [];
   /** Written beside "其他"; undefined until then. */
   other: string | undefined = undefined;
-  /** The folded options show. */
+  /** The options are unfolded. */
   isOpen: boolean | undefined = undefined;
-  /** Below the district. */
+  /** Street and number, typed below the district. */
   address = "";
   area: PlainRecord = {};
 
@@ -126,7 +126,7 @@ export class FormField {
 
   writeOther(text: string): void {
     this.other = text;
-    // In a folded list nothing else would show the text.
+    // Chooses "其他", too: the folded field shows only what is chosen.
     if (this.type === Kind.PULLSINGLECHOICE) this.select(OTHER);
   }
 

@@ -5,7 +5,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { openStores } from "../../school/testStores";
 import { openScreen, press, wait } from "../../shell/testApp";
 
-test("the first field that is missing is named; a complete form leads to the school's thanks", async () => {
+test("the first field without an answer is named; a complete form leads to the school's thanks", async () => {
   const { school } = openStores();
   await openScreen("questionnaire", { code_num: "plan", share_source: "1" });
   await press("提交");
@@ -28,7 +28,7 @@ test("the first field that is missing is named; a complete form leads to the sch
   expect(list[11]).toMatchObject({ component_id: 1800111, user_answer: "3.5" });
 });
 
-test("an answer without a questionnaire can be asked for again", async () => {
+test("where the school sends no questionnaire, the learner can try again", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/investigate/plan", data: "nonsense" });
   await openScreen("questionnaire", { code: "plan" });
@@ -44,7 +44,7 @@ test("without the school's thanks the learner still reads that all was sent", as
   expect(screen.getAllByText("提交成功")).toHaveLength(2);
 });
 
-test("behind the school's own page only new answers are sent again", async () => {
+test("a learner who comes back to the form sends it a second time only with other answers", async () => {
   const { school } = openStores();
   await openScreen("questionnaire", { code: "class" });
   await fireEvent.press(screen.getByLabelText("4星"));
@@ -61,7 +61,7 @@ test("behind the school's own page only new answers are sent again", async () =>
   expect(await sent()).toHaveLength(2);
 });
 
-test("who may only look changes and sends nothing", async () => {
+test("a form that is only to be looked at can't be changed or sent", async () => {
   const { school } = openStores();
   await openScreen("questionnaire", { code: "class", disable: 1 });
   expect(screen.queryByLabelText("4星")).toBeNull();

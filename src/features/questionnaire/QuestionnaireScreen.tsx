@@ -52,7 +52,7 @@ export default function QuestionnaireScreen(props: ScreenProps<"questionnaire">)
   );
 }
 
-/** The questionnaire is for others. */
+/** This learner isn't among those whom the questionnaire is for. */
 function Refused({ msg }: { msg: string }) {
   useEffect(() => void showAlert(msg), [msg]);
   return <EmptyStateView emptyText={msg} />;

@@ -19,10 +19,10 @@ const SHOW_TEXT = 1;
 export class QuestionnaireStore {
   basisInfo = new QuestionnaireBean();
   isPreview = false;
-  /** The form is to look at only. */
+  /** The form can only be looked at. */
   readonly disable: boolean;
   private readonly code: string;
-  /** The answers that the school has. */
+  /** The answers that were sent last. */
   private sent = "";
 
   constructor(private readonly screen: ScreenProps<"questionnaire">) {
@@ -48,7 +48,7 @@ export class QuestionnaireStore {
     );
   }
 
-  /** In a frame the page around it hands the questionnaire over. */
+  /** In a frame the page around this one posts the questionnaire. */
   async load(): Promise<void> {
     prepareHtml().catch(() => {});
     if (isFramed()) await when(() => this.isPreview);
@@ -75,7 +75,7 @@ export class QuestionnaireStore {
     }
     if (this.disable || this.isPreview) return;
     const list = JSON.stringify(fields.map((field) => field.toAnswer()));
-    // The page that follows may be another site's, and take its time.
+    // The page that follows may load slowly. A second press meanwhile mustn't send the same answers again.
     if (list !== this.sent) {
       await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
       this.sent = list;

@@ -11,7 +11,7 @@ import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 
-/** The school's thanks; until they come, and without them, the learner reads that all is well. */
+/** The school's thanks. Until they come, and where they don't, the page says that the answers were sent. */
 export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionnaireSuccess">) {
   const { code = "" } = globalRouter.getParams(props);
   const load = async () => {

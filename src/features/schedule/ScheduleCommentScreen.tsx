@@ -33,7 +33,7 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
   };
   const isTeacher = role === "teacher";
   useEffect(() => {
-    // The learner can write before the answer is there, and without one.
+    // The learner can write at once, even if the lesson can't be loaded.
     if (!isTeacher) load().catch(() => undefined);
   }, []);
 

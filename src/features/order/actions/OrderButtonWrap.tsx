@@ -69,7 +69,7 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
     try {
       await request(order.id);
     } finally {
-      // Also after a refusal, or without an answer, the order may no longer be as it is shown.
+      // After a refusal or without an answer, too: the order may have changed all the same.
       onRefresh();
     }
   });

@@ -13,7 +13,7 @@ interface Props {
   store: OrderDetailStore;
 }
 
-/** What has become of the order, and until when the learner can act. */
+/** The state of the order, and until when the learner can act. */
 export const Header = observer(function Header({ store }: Props) {
   return (
     <View style={styles.band}>

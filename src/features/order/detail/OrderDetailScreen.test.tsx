@@ -4,7 +4,7 @@ import { refreshOrders } from "../../../school/order/orderBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
 
-test("the time to pay runs out once, whatever the school answers", async () => {
+test("an order whose time to pay has run out is cancelled once, whatever the school answers", async () => {
   const { school } = openStores();
   await signIn(school);
   const order = { id: 1, order_status: 1, pay_status: 1, order_time_out: 62 };
@@ -34,7 +34,7 @@ test("an order whose time to pay is just up when it opens is cancelled, too", as
   expect(await school.requests("POST", "/api/app/myOrder/cancel")).toHaveLength(1);
 });
 
-test("the deposit for an exam room stands beside the price, which is without it", async () => {
+test("the deposit for an exam room has a line of its own, and isn't part of the price", async () => {
   const { school } = openStores();
   await signIn(school);
   const seat = { join_offline_test: 1, bet_price: 3000, order_price: 990 };

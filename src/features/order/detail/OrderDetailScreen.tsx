@@ -62,7 +62,7 @@ const Actions = observer(function Actions({ store }: { store: OrderDetailStore }
       <View style={styles.bar}>
         <OrderButtonWrap
           data={order}
-          // Nor may the lists from which the learner came offer what is done.
+          // The lists load again, too: they mustn't offer what has been done here.
           onRefresh={refreshOrders}
           style={styles.actions}
         />

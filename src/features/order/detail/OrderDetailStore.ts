@@ -6,7 +6,7 @@ import { OrderDetailBean, refreshOrders } from "../../../school/order/orderBeans
 import { titleOfMany } from "../OrderTitle";
 import { type OrderState, orderStates, stateOf } from "../orderState";
 
-/** One order, and the moment at which the school cancels it or takes its parcel for received. */
+/** One order, and the moment at which the school cancels it or counts its parcel as received. */
 export class OrderDetailStore {
   order = new OrderDetailBean();
   /** In Unix seconds. Fixed when the order arrives, so that a reload that fails doesn't start it anew. */
@@ -49,12 +49,12 @@ export class OrderDetailStore {
     return items.length > 1 ? titleOfMany(items, this.shopType) : (items[0]?.shop_name ?? "");
   }
 
-  /** The time has run out: tells the school, which may be late, once, and then loads the order again. */
+  /** The time has run out. Tells the school once, since it may not have noticed yet, and loads the order again. */
   async end(): Promise<void> {
     if (this.isEnded) return;
     this.isEnded = true;
     const request = this.state === orderStates.unpaid ? OrderApi.cancelOrder : OrderApi.confirmShip;
-    // The order shows what has become of it.
+    // If this fails, the order that is loaded next shows its true state.
     await request(this.orderId).catch(() => {});
     refreshOrders();
   }

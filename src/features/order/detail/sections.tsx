@@ -210,7 +210,8 @@ export const SectionPrice = observer(function SectionPrice({ store }: Props) {
   const total = isGoods
     ? (first?.product_price ?? 0) * (first?.product_number ?? 0)
     : order.original_price;
-  // The school doesn't name it, but the lines must add up. A gift or an exchange has other reasons to cost less.
+  // The school doesn't send what a member saved, but the lines must add up. Gifts and exchanges cost less for other
+  // reasons.
   const hasMemberPrice =
     order.order_type === OrderTypeRespEnum.NORMAL && WITH_MEMBER_PRICE.has(shopType);
   const memberDiscount = hasMemberPrice ? total - order.coupon_discount - order.order_price : 0;

@@ -58,7 +58,7 @@ export function OrderItem({ order, onRefresh }: Props) {
         </View>
       </View>
       <OrderButtonWrap
-        // A row that scrolls away lends its place to another order.
+        // The list reuses rows: without the key, buttons that are still at work would belong to another order.
         key={id}
         data={order}
         onRefresh={onRefresh}

@@ -52,7 +52,7 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
   );
 }
 
-/** An order stands under several tabs. */
+/** Reloads the lists of all tabs, since an order stands under several of them. */
 const refreshLists = () => sendEvent(ORDER_LIST_REFRESH);
 
 interface ListProps {

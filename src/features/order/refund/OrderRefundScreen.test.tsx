@@ -43,7 +43,7 @@ test("what a joint enrolment has taken off stands between the price and what was
   expect(screen.getByText("14")).toBeVisible();
 });
 
-test("while nobody can tell whether a request was taken, the form stays and asks for nothing again", async () => {
+test("while it isn't known whether a request has arrived, the form stays and doesn't send it again", async () => {
   const school = await openAsLearner("orderRefund", { order_id: 6, order_type: 2 });
   const { orders } = await school.data();
   const lost = { status: 502, text: "" };

@@ -65,7 +65,7 @@ export const RefundItem = observer(function RefundItem({ store, item, route }: P
   );
 });
 
-/** Each item shows the shipping of the whole order. */
+/** What was paid for the item. Every item names the shipping of the whole order. */
 function Prices({ store: { kind, order, orderType }, item }: Omit<Props, "route">) {
   const shipping = kind.isWithShipping ? order.ship_price : 0;
   return (

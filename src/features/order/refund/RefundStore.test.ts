@@ -56,7 +56,7 @@ test.each<[string, string, number, object?]>([
   expect([store.countOf(item), store.price]).toEqual([shown, worth]);
 });
 
-test("lessons are counted anew after a tick, and sent as they were typed", async () => {
+test("a number of lessons is gone once its item is unticked, and is sent as it was typed", async () => {
   const store = await open("orderPeriodPackageRefund", [{ id: 1, ...LESSONS }]);
   const apply = applied();
   const [item] = store.order.items;

@@ -48,7 +48,7 @@ export class RefundStore {
     this.counts = {};
   }
 
-  /** A count that was typed goes with the tick. */
+  /** A number of lessons that was typed is cleared with each tick. */
   check(item: OrderItemBean, isChecked: boolean): void {
     const others = this.checkedItems.filter((other) => other !== item);
     this.checkedItems = isChecked ? [...others, item] : others;
@@ -95,11 +95,11 @@ export class RefundStore {
         return records.find(isOfNow);
       });
     } finally {
-      // Without an answer it may have gone through all the same.
+      // Without an answer the request may have arrived all the same.
       refreshOrders();
     }
     here(() => globalRouter.redirect("orderRefundSuccess", { order_type: orderType }));
-    // The form stays below, and must not ask for the same again.
+    // The form stays open below the next page, and mustn't offer what was just given back.
     void this.load().catch(() => this.setOrder(this.order));
   });
 }

@@ -35,7 +35,7 @@ export const refundKinds = {
 
 export type RefundRoute = keyof typeof refundKinds;
 
-/** A package that is untouched and given back whole is worth what was paid, discounts included. */
+/** For all lessons of an unused package the price that was paid, with its discounts; otherwise a price per lesson. */
 function lessonsPrice(item: OrderItemBean, count: string): number {
   const { product_number, can_refund_num, paid_price, fact_price } = item;
   const isWhole = can_refund_num !== 0 && can_refund_num === product_number;

@@ -83,7 +83,7 @@ const Choice = observer(function Choice({
   const text = store.textOf(field);
   const missing = store.missingFor(field);
   const value = store.chosen[field];
-  /** Where the wheel was left, also by who didn't confirm it. */
+  /** Where the wheel was left, even without a confirmation. */
   const [turned, setTurned] = useStateFrom(value);
   const row = (onPress?: () => void) => (
     <SettingItem

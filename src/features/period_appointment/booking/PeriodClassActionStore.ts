@@ -24,7 +24,7 @@ const NOTHING: Record<Field, Id | undefined> = {
   lesson: undefined,
 };
 
-/** The teacher's page lies below and follows the answer. */
+/** How long (ms) after an answer the teacher's page, which is open below, loads its periods again. */
 const HEARD_AFTER = 500;
 
 /** The booking of one period, against one of the learner's packages. */
@@ -121,7 +121,7 @@ export class PeriodClassActionStore {
     return field === "lesson" && !this.item ? "请先选择科目" : "";
   }
 
-  /** What depends on the choice is chosen anew. The lessons stay until there is another subject. */
+  /** Another package clears the category and the subject. The lessons stay until another subject is chosen. */
   choose(field: Field, value: Id | undefined): void {
     if (value === undefined) return;
     const dependent = field === "contract" ? { classify: undefined, subject: undefined } : {};
@@ -134,7 +134,7 @@ export class PeriodClassActionStore {
     this.lessons = [];
     const { item } = this;
     if (item?.is_set_chapters !== 1) return;
-    // The lesson is never required.
+    // Without an answer there is nothing to choose: the lesson is never required.
     const chapters = await PeriodAppointmentApi.inviteTeacherOptionalChapter(
       item.contracts_item_id,
     ).catch(() => []);
@@ -163,7 +163,7 @@ export class PeriodClassActionStore {
     return chosen.contract === undefined ? "请选择课时包" : "";
   }
 
-  /** The teacher's week says whose a period is. */
+  /** Looks in the teacher's week whether the period is the learner's by now. */
   private async findBooking() {
     const { invite_course_id, teacher_id = 0, start_play } = this.params;
     const day = formatInBeijing(Number(start_play) || 0, "yyyy-MM-dd");
@@ -187,7 +187,7 @@ export class PeriodClassActionStore {
     });
     const { error } = await orFound(booking, this.findBooking);
     setTimeout(() => sendEvent(APPOINT_ANSWERED), HEARD_AFTER);
-    // Whoever has booked it before, though no answer came, need not look for another one.
+    // The period may be taken by this learner: an earlier booking went through without an answer.
     const isOwn = error && (await this.findBooking().catch(() => undefined));
     if (error && !isOwn) this.setWarning(error);
     else here(() => globalRouter.replace("appointSuccess", { teacher_id }));

@@ -68,7 +68,7 @@ export class PeriodTeacherListStore {
     this.choice = NO_CHOICE;
   }
 
-  /** Whoever confirms without a day means today. */
+  /** Without a chosen day it is today. */
   confirm(): void {
     if (!this.date) this.date = schoolToday();
   }

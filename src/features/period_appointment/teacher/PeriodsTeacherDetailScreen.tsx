@@ -166,7 +166,7 @@ const Week = observer(function Week({ store }: Props) {
 });
 
 const styles = ScaledStyleSheet.create({
-  // As wide as the tabs between them.
+  // White across the whole width, as the tabs between two of them.
   band: { backgroundColor: "#fff" },
   profile: { ...formColumn, padding: 15 },
   about: { flex: 1, marginHorizontal: 12 },

@@ -45,7 +45,7 @@ export class PeriodsTeacherDetailStore {
       PeriodAppointmentApi.getTeacherInfo(id),
       PeriodAppointmentApi.getInviteCourse(week, id),
     ]);
-    // No teacher of that number, or one who offers no periods.
+    // There is no such teacher, or one who offers no periods.
     if (!teacher.teacher_id) throw refusal();
     this.setTeacher(teacher);
     if (week === this.week) this.show(table);
@@ -61,7 +61,7 @@ export class PeriodsTeacherDetailStore {
     Object.assign(this, { table, week, date });
   }
 
-  /** Moves by so many weeks, once the other one has come; 0 leads back to today. */
+  /** Moves by so many weeks, once the periods of that week have come; 0 leads back to today. */
   turn = errand(async (_, weeks: number) => {
     const isNewest = this.ask();
     const week = weeks ? this.week + weeks : 0;

@@ -28,7 +28,7 @@ async function open(
   return school;
 }
 
-test("a mistake is graded at once, and leaves the list by itself if the learner wants it", async () => {
+test("a mistake is graded at once; answered right, it leaves the list if the learner has set that", async () => {
   const school = await open("practiseMistakeQuestion", { is_all: "1", data_type: "0" }, 2);
   const count = async (path: string) => (await school.requests("POST", `/api/app/${path}`)).length;
   expect((await school.requests("POST", "/api/app/myExam/errorCard"))[0]?.body).toEqual({
@@ -36,7 +36,7 @@ test("a mistake is graded at once, and leaves the list by itself if the learner 
   });
   await press("42 000");
   expect(screen.getByText("正确答案：C")).toBeTruthy();
-  // Another answer comes too late.
+  // A second choice doesn't count: the first one was graded.
   await press("74 000");
   expect([await count("question/error/setErrorCount"), await count("myExam/quesRemove")]).toEqual([
     1, 0,
@@ -75,7 +75,7 @@ test("a mistake stays until the learner removes it", async () => {
   expect(overlays.toast?.text).toBe("移除成功");
 });
 
-test("favourites are graded in the same way, and count for nothing", async () => {
+test("favourites are graded in the same way, without using up free answers", async () => {
   const school = await open("practiseCollectionQuestion", { is_all: 1 }, 1);
   await press("下一题");
   await press("下一题");

@@ -32,7 +32,7 @@ const leave = async () => {
 
 const toast = () => overlays.toast?.text;
 
-test("answers are saved on the way through a paper, each as far as it takes", async () => {
+test("answers are saved on the way through a paper; a question that was skipped stays open", async () => {
   const { school } = await openPaper();
   await press("会计主体");
   await press("下一题");
@@ -60,7 +60,7 @@ test("answers are saved on the way through a paper, each as far as it takes", as
   ]);
 });
 
-test("a second tap doesn't count for a question that came under the finger", async () => {
+test("a double tap on an answer doesn't answer the next question, too", async () => {
   const { school } = await openPaper();
   await fireEvent.press(screen.getByText("会计主体"));
   await wait(150);
@@ -72,7 +72,7 @@ test("a second tap doesn't count for a question that came under the finger", asy
   expect(await bodies(school, "storeQuestion")).toMatchObject([{ question_id: 12001 }]);
 });
 
-test("a second tap doesn't close what a part of the paper is about", async () => {
+test("a double tap doesn't close the introduction to the next part of the paper", async () => {
   await openPaper();
   await press("下一题", "下一题");
   await fireEvent.press(screen.getByText("下一题"));
@@ -82,7 +82,7 @@ test("a second tap doesn't close what a part of the paper is about", async () =>
   expect(screen.getByText(/少选、多选、错选均不得分/)).toBeTruthy();
 });
 
-test("an answer that is changed while another question comes is saved as well", async () => {
+test("an answer that is chosen while another question loads is saved, too", async () => {
   const { school, report_id } = await openPaper();
   await fireEvent.press(screen.getByLabelText("答题卡"));
   await wait(400);
@@ -114,7 +114,7 @@ test("a second press neither adds a favourite again nor reports a fault twice", 
   await twice(screen.getByText("确认"), "/api/app/question/error/record");
 });
 
-test("a favourite that was taken away, though no answer came, shows as none", async () => {
+test("a favourite that was removed without an answer of the school shows as removed", async () => {
   const { school } = await openPaper();
   if (!screen.queryByLabelText("取消收藏")) await fireEvent.press(screen.getByLabelText("收藏"));
   await wait(1200);
@@ -127,7 +127,7 @@ test("a favourite that was taken away, though no answer came, shows as none", as
   expect(screen.getByLabelText("收藏")).toBeTruthy();
 });
 
-test("the first question has none before it, and after the last one comes the card", async () => {
+test("before the first question there is a notice, and after the last one the answer card", async () => {
   await openPaper();
   await press("上一题");
   expect(toast()).toBe("当前已是第一题！");
@@ -139,7 +139,7 @@ test("the first question has none before it, and after the last one comes the ca
   expect(screen.getByText("继续答题")).toBeTruthy();
 });
 
-test("a number on the card leads on once the answer before is saved", async () => {
+test("a number on the answer card opens its question once the last answer is saved", async () => {
   const { school } = await openPaper();
   await school.answer({ path: "/api/app/practice/storeQuestion", delay: 900 });
   await fireEvent.press(screen.getByText("会计主体"));
@@ -169,7 +169,7 @@ test("an answer survives a dead network and a page that was left", async () => {
   expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
 });
 
-test("an answer that the school doesn't take keeps no paper closed, and goes out with the work", async () => {
+test("a paper opens although the school refuses an answer, which is sent again with the hand-in", async () => {
   const { school, open } = await openPaper();
   const refusal = { path: "/api/app/practice/storeQuestion", status: 500, text: "<html>" };
   await school.answer({ ...refusal, times: 3 });
@@ -188,23 +188,26 @@ const refusal = { path: "/api/app/practice/storeQuestion", code: 201, msg: "题�
 test.each([
   ["at the end", {}],
   ["one by one", { mode: 2, practise_module: "1,2" }],
-])("an answer that is refused twice holds up nothing, revealed %s", async (_, changes) => {
-  const { school, report_id } = await openPaper(changes);
-  await school.answer({ ...refusal, times: 3 });
-  await press("会计主体");
-  expect([toast(), screen.queryByText(/买了一台制冰机/)]).toEqual(["题目不存在", null]);
-  await press("下一题");
-  expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
-  // It is still there, and goes out with the work.
-  await press("上一题", "上一题");
-  expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
-  await press("交卷", "确定");
-  expect(shown()).toBe("practiseReport");
-  const report = (await school.data()).practiceReports[report_id];
-  expect(report?.answers[12001]?.user_answer).toBe("1");
-});
+])(
+  "a second refusal of an answer lets the learner go on, with solutions %s",
+  async (_, changes) => {
+    const { school, report_id } = await openPaper(changes);
+    await school.answer({ ...refusal, times: 3 });
+    await press("会计主体");
+    expect([toast(), screen.queryByText(/买了一台制冰机/)]).toEqual(["题目不存在", null]);
+    await press("下一题");
+    expect(screen.getByText(/买了一台制冰机/)).toBeTruthy();
+    // The answer is still there, and is sent again with the hand-in.
+    await press("上一题", "上一题");
+    expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
+    await press("交卷", "确定");
+    expect(shown()).toBe("practiseReport");
+    const report = (await school.data()).practiceReports[report_id];
+    expect(report?.answers[12001]?.user_answer).toBe("1");
+  },
+);
 
-test("an answer that went out with a refused hand-in is still there on the way back to it", async () => {
+test("after a refused hand-in the answers that were sent with it are still shown", async () => {
   const { school, report_id } = await openPaper();
   await press("下一题");
   await school.answer({ ...refusal, times: 3 });
@@ -217,7 +220,7 @@ test("an answer that went out with a refused hand-in is still there on the way b
   expect(report?.answers[12004]?.user_answer).toBe("3");
 });
 
-/** The next answer reaches the school so many milliseconds later. */
+/** Delays the next answer on its way to the school. */
 function holdUp(ms: number) {
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
@@ -229,9 +232,9 @@ function holdUp(ms: number) {
 }
 
 test.each([
-  ["a newer one", []],
-  ["the one before it, chosen again", ["持续经营", "上一题"]],
-])("an answer that is held up doesn't take the place of %s", async (_, first) => {
+  ["a newer answer", []],
+  ["the answer before it, chosen again", ["持续经营", "上一题"]],
+])("an answer that arrives late doesn't replace %s", async (_, first) => {
   const { school, report_id } = await openPaper();
   await press(...first);
   holdUp(10_000);
@@ -246,7 +249,7 @@ test.each([
   expect(report?.answers[12001]?.user_answer).toBe("2");
 });
 
-test("an answer that the learner leaves with is saved behind them", async () => {
+test("an answer is saved although the learner leaves at once", async () => {
   const { school } = await openPaper();
   await fireEvent.press(screen.getByText("会计主体"));
   await leave();
@@ -255,7 +258,7 @@ test("an answer that the learner leaves with is saved behind them", async () => 
   ]);
 });
 
-test("an answer on which the line breaks each time holds up neither the others nor the paper", async () => {
+test("an answer that can never be sent stops neither the other answers nor the hand-in", async () => {
   const { open } = await openPaper();
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
@@ -274,7 +277,7 @@ test("an answer on which the line breaks each time holds up neither the others n
   globalThis.fetch = fetch;
 });
 
-test("what the school didn't take for a while goes out when the learner leaves", async () => {
+test("answers that the school refused are sent again when the learner leaves", async () => {
   const { school, report_id } = await openPaper();
   await school.answer({ ...refusal, times: 2 });
   await press("会计主体", "下一题");
@@ -300,7 +303,7 @@ interface Answer {
   user_answer: string;
 }
 
-test("work is handed in once, after a question", async () => {
+test("a paper is handed in only after a confirmation", async () => {
   const { school, report_id } = await openPaper();
   await press("会计主体");
   await press("交卷");
@@ -341,7 +344,7 @@ test("the clock warns five minutes before the end, and then hands in by itself",
 const seconds = (text: string) =>
   text.split(":").reduce((total, part) => total * 60 + Number(part), 0);
 
-test("who leaves in the last seconds has handed in all the same, and stays where they are", async () => {
+test("a learner who leaves in the last seconds has handed in all the same, and isn't moved to the report", async () => {
   const { school } = await openPaper({ limit_time: 3600, answer_time: 3594 });
   await wait(5000);
   expect(toast()).toBe("考试已结束，即将跳转考试成绩单");
@@ -364,9 +367,9 @@ test("at the end the paper is locked, and without a network it can be handed in 
 });
 
 test.each([
-  ["refuses once", { code: 201, msg: "答案太长" }, false],
-  ["can't take", { status: 500, text: "<html>", times: 9 }, true],
-])("a last answer that the school %s doesn't hold back the work", async (_, answer, isLost) => {
+  ["has refused", { code: 201, msg: "答案太长" }, false],
+  ["can't store", { status: 500, text: "<html>", times: 9 }, true],
+])("a paper ends on time although the school %s the last answer", async (_, answer, isLost) => {
   const { school } = await openPaper({ limit_time: 3600, answer_time: 3590 });
   await press("下一题", "下一题", "下一题");
   await press(/少选、多选、错选均不得分/);
@@ -379,7 +382,7 @@ test.each([
   expect(toast() === "有答案没能保存，请联系老师").toBe(isLost);
 });
 
-test("an answer that is tapped twice isn't lost with the first try to save it", async () => {
+test("an answer that is tapped twice is saved although its first sending fails", async () => {
   const { school, report_id } = await openPaper({ limit_time: 3600, answer_time: 3594 });
   const lost = { status: 502, text: "", delay: 500 };
   await school.answer({ path: "/api/app/practice/storeQuestion", ...lost });
@@ -393,14 +396,14 @@ test("an answer that is tapped twice isn't lost with the first try to save it", 
   expect(report?.answers[12001]?.user_answer).toBe("1");
 });
 
-test("work that the school has taken in already leads to its report", async () => {
+test("an answer to a paper that was handed in already leads to the report", async () => {
   const { school, report_id } = await openPaper();
   await school.change({ practiceReports: { [report_id]: { submit_time: 1 } } });
   await press("会计主体");
   expect(shown()).toBe("practiseReport");
 });
 
-test("who signs in again goes on where they were, though the session ended as a question came", async () => {
+test("a learner whose session ends on the way to a question finds it after the sign-in", async () => {
   const { school, report_id } = await openPaper({ limit_time: 3600 });
   await school.answer({ path: `/api/app/practice/question/${report_id}`, code: 202 });
   await press("下一题");
@@ -421,7 +424,7 @@ test("a paper that was handed in elsewhere leads to its report when it is opened
   expect(shown()).toBe("practiseReport");
 });
 
-test("a school that doesn't say whether a paper is in tells the learner nothing of it", async () => {
+test("where the school refuses to tell whether a paper was handed in, the learner goes on undisturbed", async () => {
   const { school, report_id, open } = await openPaper();
   await leave();
   const path = `/api/app/practice/detail/${report_id}`;
@@ -445,7 +448,7 @@ test.each([
   expect([shown(), toast()]).toEqual([page, told]);
 });
 
-test("who comes back as a member finds the question that was refused before", async () => {
+test("a learner who comes back as a member finds the question that was refused before", async () => {
   const { school, report_id, open } = await openPaper();
   await leave();
   await school.answer({
@@ -460,7 +463,7 @@ test("who comes back as a member finds the question that was refused before", as
   expect(screen.getByText(/首先要明确的会计基本假设/)).toBeTruthy();
 });
 
-test("who has no free answers left is told, and goes back on cancelling", async () => {
+test("a learner without free answers is told so, and goes back on cancelling", async () => {
   const { school } = await openPaper();
   await school.answer({ path: "/api/app/practice/storeQuestion", code: 203 });
   await press("会计主体");
@@ -471,7 +474,7 @@ test("who has no free answers left is told, and goes back on cancelling", async 
   expect(shown()).not.toBe("practisePaperQuestion");
 });
 
-test("who has left before that is told hears nothing of it elsewhere", async () => {
+test("a learner who has left the paper isn't told elsewhere that the free answers are used up", async () => {
   const { school } = await openPaper();
   await school.answer({ path: "/api/app/practice/storeQuestion", code: 203, delay: 3000 });
   await fireEvent.press(screen.getByText("会计主体"));

@@ -22,7 +22,7 @@ export type ReportRoute =
 interface Mode {
   type: PracticeType;
   reportType: number;
-  /** What a new report is asked for. A paper's report is made on the page before. */
+  /** What a new report is opened with. None for a paper, whose report is opened on the page before. */
   source?: (params: PlainRecord) => PlainRecord;
 }
 
@@ -52,7 +52,7 @@ const MODES: Record<ReportRoute, Mode> = {
   practisePaperQuestion: { type: PracticeType.PAPER, reportType: PractiseTypeEnum.PAPER },
 };
 
-/** A practice that the school keeps a report of: one attempt, which is answered, handed in and read again. */
+/** One attempt at a practice. The school keeps a report of it, which is answered, handed in and read again. */
 export class ReportQuestionStore {
   /** The report's id, 0 until there is one. */
   id: number;
@@ -93,7 +93,7 @@ export class ReportQuestionStore {
     };
   }
 
-  /** Opens a report for a learner who came without one. Gives why there is none. */
+  /** Opens a new report where the page was opened without one. */
   async getReportId(): Promise<number | ResponseEnvelope> {
     const report = await this.openReport();
     if (!isEnvelope(report)) this.setId(report);
@@ -136,7 +136,7 @@ export const answersOf = (
   screen: Pick<ScreenProps<"practiseTestQuestion" | ReportRoute>, "navigation">,
 ): QuesApi => ({
   cardApi: () => {
-    // A reload of the page goes on with the report, and where the learner was.
+    // After a reload of the page the learner goes on with this report, at the same question.
     globalRouter.setParams(screen, { report_id: id, is_record: 1 });
     return PractiseApi.getRandomCard(id);
   },

@@ -9,7 +9,7 @@ import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 /** The id of a new report, 0 when there is nothing to practise, or why the school refuses one. */
 type Report = number | ResponseEnvelope;
 
-/** For pages that load with a report of their own: they may load again, and still open only one. */
+/** For pages that open a report when they load. However often they load, it is only one. */
 export function openOnce(kind: PlainRecord): () => Promise<Report> {
   let opening: Promise<Report> | undefined;
   return async () => {

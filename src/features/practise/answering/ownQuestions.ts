@@ -18,7 +18,7 @@ declare module "../../../core/events/EventListenerHelper" {
   }
 }
 
-/** A question has left the mistakes after the learner had left the question. */
+/** A question was removed from the mistakes only after the learner had gone back to their list, which loads again. */
 export const MISTAKE_REMOVED = "mistakeRemoved";
 
 const isAll = ({ is_all }: PlainRecord) => Number(is_all) === YesOrNoExEnum.YES;
@@ -31,7 +31,7 @@ export const favourites = (params: PlainRecord): QuesApi => ({
   questionApi,
 });
 
-/** By what mistakes are grouped, and under which name their group is asked for. */
+/** The ways to group mistakes, each with the parameter that names a group. */
 const GROUPS: Record<number, string> = {
   [MISTAKESDATATYPE.POINTTYPE]: "point_id",
   [MISTAKESDATATYPE.PAPERTYPE]: "exam_id",
@@ -42,7 +42,7 @@ export function mistakes(params: PlainRecord): QuesApi {
   const id = isAll(params) ? 0 : Number(params.id) || 0;
   const type = id ? Number(params.data_type) || 0 : MISTAKESDATATYPE.ALL;
   const group = GROUPS[type];
-  // Until the school has said otherwise a question stays on the list, whatever the answer.
+  // Without an answer of the school, mistakes that are answered right stay on the list.
   const setting = PractiseApi.getRemoveConfig().catch(() => NoOrYesEnum.NO);
   return {
     cardApi: async () =>
@@ -55,21 +55,21 @@ export function mistakes(params: PlainRecord): QuesApi {
         here(() => PracticeHelper.showLimitToast({ type: checkUseCountKey.ERROR }));
         return;
       }
-      // On the way back the list is loaded anew by itself.
+      // A learner who is still here will find a new list: it loads again when they go back.
       if (!here(() => true)) sendEvent(MISTAKE_REMOVED, true);
       if (!auto) showToast("移除成功");
     }),
   };
 }
 
-/** Without an answer it may have counted all the same, and the learner doesn't pay for it twice. */
+/** Uses up a free answer. Where no reply comes it may have counted all the same, and isn't counted a second time. */
 const countMistake = () =>
   PractiseApi.ErrorCount().catch((failure: unknown) => {
     if (failure instanceof UnansweredChange) return null;
     throw failure;
   });
 
-/** Mistakes of a paper come in its parts, which mean nothing here. */
+/** The mistakes of a paper come in the parts of that paper, which mean nothing in this list. */
 function inOnePiece(card: CardBean): CardBean {
   const section = new CardSectionBean();
   section.child = card.items;

@@ -56,7 +56,7 @@ test("a paper with a number needs one", async () => {
   expect([overlays.toast?.text, await sent()]).toEqual(["请填写完整", []]);
 });
 
-test("the last rule comes back until something else is asked for", async () => {
+test("the numbers of the last paper are offered again until the learner chooses another kind of paper", async () => {
   const lastRule = { source: 3, type: 3, minutes: 90, question_custom: { judge: 2, gone: 4 } };
   const { store, counts, next } = await compose({ time: "" }, lastRule);
   expect(overlays.toast?.text).toBe("请填写完整");

@@ -53,7 +53,7 @@ export class CountRow {
     makeAutoObservable(this, { key: false, title: false, totalCount: false }, { autoBind: true });
   }
 
-  /** Takes what was typed as well: only whole numbers that the bank has count. */
+  /** Also takes what was typed: rounds it down, and to no more than the bank has. */
   setCount(wanted: number | string): void {
     const count = Math.trunc(Number(wanted)) || 0;
     this.count = Math.min(this.totalCount, Math.max(0, count));
@@ -73,7 +73,7 @@ export class PractiseFreedomStore {
 
   quesInfo = new QuesInfoBean();
   rows: readonly CountRow[] = [];
-  /** What the learner chose the last time, and whether that still holds. */
+  /** What the learner chose for the last paper. */
   private ruleData = new RuleDataBean();
 
   constructor(
@@ -172,7 +172,7 @@ export class PractiseFreedomStore {
     }
   });
 
-  /** The numbers of the last rule stay as long as nothing else is asked for. */
+  /** The numbers of the last paper stay as long as its kind and source do. */
   private async prepareRows(): Promise<void> {
     const { ruleData, type, source } = this;
     if (ruleData.type !== type || ruleData.source !== source) this.forgetRule();

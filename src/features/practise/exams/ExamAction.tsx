@@ -10,7 +10,7 @@ import type { ExamDetailStore } from "./ExamDetailStore";
 
 const ACTIONS: number[] = Object.values(ExamStatusEnum);
 
-/** The bar that leads on: to sign up, to sit the exam, to its report. */
+/** The buttons to sign up for the exam, to sit it, and to see its report. */
 export const ExamAction = observer(function ExamAction({ store }: { store: ExamDetailStore }) {
   const { exam, isClosed, enter, signUp } = store;
   if (!exam) return null;

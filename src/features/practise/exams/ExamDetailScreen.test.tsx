@@ -7,7 +7,7 @@ import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
 
-test("who signs up for a free exam can sit it at once", async () => {
+test("a learner who signs up for a free exam can sit it at once", async () => {
   await openAsLearner("practiseExamDetail", { id: 915 });
   await press("立即报名");
   expect(overlays.toast?.text).toBe("报名成功！");
@@ -62,7 +62,7 @@ test("an exam that opened while the network was gone can be entered", async () =
   expect(shown()).toBe("practiseTestQuestion");
 });
 
-test("an exam that closes takes nobody in, even before the school says so", async () => {
+test("an exam can't be entered once its time is over, even before the school says so", async () => {
   const school = await openAsLearner("practiseExamDetail", { id: 906 });
   const closesAt = (await school.data()).exams[906]?.end_time ?? 0;
   await school.answer({ path: "/api/app/test/testPublicInfo/906", delay: 9000 });
@@ -71,7 +71,7 @@ test("an exam that closes takes nobody in, even before the school says so", asyn
   expect([shown(), overlays.toast?.text]).toEqual(["practiseExamDetail", "不可进入~"]);
 });
 
-test("an exam that has closed isn't offered again by an answer of the same second", async () => {
+test("an exam that has just closed stays closed, although the school still calls it open for a second", async () => {
   const school = await openAsLearner("practiseExamDetail", { id: 906 });
   const closesAt = Math.floor(Date.now() / 1000) + 5;
   await school.change({ exams: { 906: { end_time: closesAt } } });
@@ -108,7 +108,7 @@ test("the back key asks before it leads out of an exam", async () => {
   expect(shown()).toBe("index");
 });
 
-test("behind an exam that was handed in nobody begins another one by mistake", async () => {
+test("back from an exam that was handed in, a press on the old button doesn't begin a second attempt", async () => {
   const school = await openAsLearner("practiseExamDetail", { id: 915 });
   await press("立即报名", "开始考试", "请点击继续作答", "交卷");
   await school.answer({ path: "/api/app/test/testPublicInfo/915", delay: 5000, times: 2 });

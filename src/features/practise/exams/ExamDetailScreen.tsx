@@ -82,13 +82,16 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
 
 const TAKEN_DOWN = 3;
 
-/** Who has a report may be let in after the exam was taken down. */
+/** An exam that was taken down may still be open to learners who have a report. */
 const isGone = ({ status, view_exam, report_title }: ExamInfoBean) =>
   status === TAKEN_DOWN && (view_exam === 2 || (view_exam === 1 && report_title === ""));
 
 const A_DAY = 86_400_000;
 
-/** An exam opens and closes while the learner looks at it: the page then asks again, and once more for the school's last word. */
+/**
+ * Calls back when the exam opens or closes while the learner looks at it. A second after its end once more, since the
+ * school counts that second as time that is left.
+ */
 function useNextMoment(exam: ExamInfoBean | undefined, onMoment: () => void): void {
   useEffect(() => {
     if (exam?.test_time_type !== 1) return undefined;

@@ -36,7 +36,7 @@ export class ExamDetailStore {
   /** 1 when members pay nothing for exams. */
   vipType = 0;
   private hasEnded = false;
-  /** What the school says now; it may still be on its way. */
+  /** The newest answer of the school, which may still be on its way. */
   private newest?: Promise<ExamInfoBean>;
 
   /** `reportId` is the attempt to go on with, 0 for none. */
@@ -81,7 +81,7 @@ export class ExamDetailStore {
     return this.hasEnded || CLOSED.includes(this.exam?.exam_button ?? 0);
   }
 
-  /** The exam opens or closes while the learner looks at it. Nobody begins any more, even before the school says so. */
+  /** The exam has opened or closed. One that has closed can't be begun any more, even before the school says so. */
   passMoment(): void {
     const { exam_button, end_time = 0 } = this.exam ?? {};
     this.hasEnded = exam_button === ExamStatusEnum.Join && end_time > 0 && end_time <= schoolNow();
@@ -91,12 +91,12 @@ export class ExamDetailStore {
     const { exam } = this;
     if (!exam) return;
     if (this.isClosed) {
-      // It may have opened while no answer came.
+      // The exam may have opened since, while the page couldn't reach the school.
       if (exam.exam_button === ExamStatusEnum.UnStart) await this.load();
       if (this.isClosed) showToast("不可进入~");
       return;
     }
-    // Behind an exam that was just handed in, the page may still offer to go on with it.
+    // Back from an exam that was just handed in, the page may still offer to go on with it.
     const newest = await this.newest?.catch(this.load);
     if (newest?.exam_title !== exam.exam_title) return;
     const isBegun = exam.exam_title === GO_ON;
@@ -110,7 +110,7 @@ export class ExamDetailStore {
     const known = this.reportId;
     const report_id = known || (await here(() => begin(exam.id)));
     here(() => {
-      // It may be handed in when the learner comes back: then the school knows the next one.
+      // The attempt may be over when the learner comes back. Then the school tells which one is next.
       this.reportId = 0;
       const is_record = known || isBegun ? 1 : undefined;
       if (report_id) routeTo("practiseTestQuestion", { report_id, id: exam.id, is_record });
@@ -127,7 +127,7 @@ export class ExamDetailStore {
       return;
     }
     if (isFree(exam)) {
-      // Without an answer the learner may be signed up all the same.
+      // Also without an answer: the learner may be signed up all the same.
       await ExamApi.getApplyPublicTest(exam.id).finally(() =>
         sendEvent(ExamDetailRefreshKey, true),
       );

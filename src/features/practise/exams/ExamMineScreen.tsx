@@ -26,7 +26,7 @@ const STATES = ["全部", "待考试", "待批阅", "已完成", "已过期"].ma
 /** The exams that the learner may sit: public ones that they signed up for, and those that came with courses. */
 export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
   const [isPublic, setPublic] = useState(Number(globalRouter.getParams(props).isPublic) === 1);
-  /** What the list asks for. It asks at once, hence not a state. */
+  /** What the list asks for. No state: the list asks again at once, before the next drawing. */
   const filter = useRef({ isPublic, status: 0, isHidden: true }).current;
   const [status, setStatus] = useState(0);
   const list = useRef<RefreshListHandle>(null);

@@ -39,14 +39,14 @@ import { PractiseRankView } from "./PractiseRankView";
 
 interface Result {
   report: ExamReportBean;
-  /** The school shows scores; otherwise the learner hears only that the paper is in. Undefined until it has said so. */
+  /** Whether the school shows scores. If not, the learner only reads that the exam was handed in. */
   isScoreShown: boolean | undefined;
 }
 
 /** How an attempt went, as far as the school lets the learner know. */
 export default function ExamReportScreen(props: ScreenProps<"practiseExamReport">) {
   const { id = 0 } = globalRouter.getParams(props);
-  // The bar at the foot stays where it is while the rest is pulled down.
+  // A state, since the buttons at the foot stand outside of the view that can be pulled down.
   const [report, setReport] = useState<ExamReportBean>();
   const [isScoreShown, setScoreShown] = useState<boolean>();
   const [certificates, setCertificates] = useState<readonly CertBean[]>([]);
@@ -91,7 +91,7 @@ interface CertificatesProps {
   certificates: readonly CertBean[];
 }
 
-/** Shows what the exam has brought the learner, once they look at the page. */
+/** Shows the certificates that the exam has earned, once the learner looks at the page. */
 const Certificates = observer(function Certificates({ certificates }: CertificatesProps) {
   const isFocused = useIsFocused();
   // The settings may come later than the certificates.

@@ -21,7 +21,7 @@ export class HomeExamListStore {
     makeAutoObservable(this, { bannerData: observableRef }, { autoBind: true });
   }
 
-  /** With the first page come the pictures and what members pay. Without an answer those on show stay. */
+  /** The first page also loads the pictures and what members pay. Where they don't come, the old ones stay. */
   async load(page: number): Promise<Page<ExamHomeBean>> {
     const query = { page, limit: 10, recommend: this.recommend };
     const around =

@@ -12,7 +12,7 @@ interface Props {
   isScoreShown: boolean;
 }
 
-/** Where an attempt stands among all others. */
+/** The rank of an attempt among all others. */
 export function PractiseRankView({ report, isScoreShown }: Props) {
   const ranks = examRanks(report, schoolNow());
   const { exam_count, max_score, avg_score, short_answer_count } = report;

@@ -27,7 +27,7 @@ export default function TestQuestionScreen(props: ScreenProps<"practiseTestQuest
             headerLeft={
               options.isAnalysis ? (
                 <CheckboxItem
-                  // On a phone its text has no width of its own.
+                  // Otherwise phones would give the text no width.
                   style={globalStyles.flex}
                   checked={onlyShowError}
                   onChange={setOnlyShowError}

@@ -33,7 +33,7 @@ export class TestQuestionStore {
     );
   }
 
-  /** Nothing can be answered before it is known when the exam ends. Without an answer the limit of the paper alone counts. */
+  /** Loads when the exam ends, before anything can be answered. If that fails, only the paper's time limit counts. */
   async load(): Promise<void> {
     if (this.isAnalysis) this.loadPaper().catch(() => {});
     const accessEndTime = await ExamApi.getExamDetail(this.examId).catch(() => 0);
@@ -64,7 +64,7 @@ export class TestQuestionStore {
     return answersOf(id, this.screen);
   }
 
-  /** The whole paper comes at once, and serves all pages. */
+  /** The answer card and all questions come in one answer. */
   private loadPaper(): Promise<ExamPaper> {
     this.paper ??= ExamApi.getExamReport(this.id).catch((failure) => {
       this.paper = undefined;

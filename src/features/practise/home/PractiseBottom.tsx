@@ -8,7 +8,7 @@ import { TreeCollapse } from "../../../ui/tree/TreeCollapse";
 
 interface Props {
   data: PractiseBottomBean;
-  /** Among how many roots it is which. */
+  /** Its place among the `totalNum` trees of the page. */
   index: number;
   totalNum: number;
   /** A knowledge point, not a stage. */

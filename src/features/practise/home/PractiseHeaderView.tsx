@@ -17,7 +17,7 @@ export const PractiseHeaderView = observer(function PractiseHeaderView() {
   const { campusList, currentSchool } = campusStore;
   const campuses = campusList.filter(({ type }) => type === "school");
   useEffect(() => {
-    // The list that is there already stays when the school doesn't answer.
+    // Without an answer the campuses that are known already stay.
     campusStore.loadCampusList().catch(() => {});
     void campusStore.restoreRegisterSchool();
   }, [campusStore]);

@@ -14,7 +14,7 @@ import { PractiseBottom } from "./PractiseBottom";
 import type { PractiseStore } from "./PractiseStore";
 import { PractiseTop } from "./PractiseTop";
 
-/** The modes, today's figures and the tree. It is no virtual list, so that what stands open stays open. */
+/** The modes, today's figures and the tree. Not a virtual list, which would fold branches that scroll out of view. */
 export const PractiseListView = observer(function PractiseListView({
   store,
 }: {
@@ -41,7 +41,7 @@ export const PractiseListView = observer(function PractiseListView({
           <TreeCard>
             {nodes.map((node, index) => (
               <PractiseBottom
-                // The other tree begins folded, even before its nodes are there.
+                // With a key for each tree, so that no branch stays open when the learner changes to the other tree.
                 key={`${isPoint}${node.id}`}
                 data={node}
                 index={index}

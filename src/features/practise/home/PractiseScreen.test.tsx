@@ -64,7 +64,7 @@ test("the strip and the filter ask for each attribute that is chosen", async () 
   expect(screen.queryAllByRole("tab", { selected: true })).toHaveLength(1);
 });
 
-test("a tree that doesn't come is not taken for the one before", async () => {
+test("where the other tree can't be loaded, the former one isn't shown in its place", async () => {
   const school = await open();
   await school.answer({ path: "/api/app/point/pointList", code: 201, msg: "请稍后再试" });
   await press("专项刷题");

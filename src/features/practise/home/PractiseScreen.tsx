@@ -34,7 +34,7 @@ export default observer(function PractiseScreen() {
       <PractiseHeaderView />
       {isLogin ? (
         <>
-          {/* A practice has changed the figures. */}
+          {/* The learner may come back from a practice, which has changed the figures. */}
           <RouteFocus callback={store.requestInfo} />
           {/* Another campus has questions of its own. */}
           <LoadedView key={globalStore.campusStore.getSchoolId()} load={store.requestData}>

@@ -29,7 +29,7 @@ const TABS: readonly TreeTab[] = [
   { title: "practiseKnowledge", module_key: "point_practise", isPoint: true },
 ];
 
-/** The practice home: which modes the school offers, for which part of its question bank, and how far the learner is. */
+/** The practice home: the modes that the school offers, the chosen part of the question bank, and the progress in it. */
 export class PractiseStore {
   menus: readonly PractiseMenu[] = MENUS;
   tabs: readonly TreeTab[] = TABS;
@@ -48,10 +48,10 @@ export class PractiseStore {
   topData = new PractiseTopBean();
   nodes: readonly PractiseBottomBean[] = [];
   treeState: LoadState = LoadState.Loading;
-  /** The learner has turned to other questions, which are on their way. */
+  /** The learner has chosen other questions, which are still loading. */
   isWaiting = false;
   private readonly ask = onlyNewest();
-  /** Which questions the nodes belong to. */
+  /** The tree and the attributes that the nodes belong to. */
   private shown = "";
 
   constructor() {
@@ -117,7 +117,7 @@ export class PractiseStore {
     this.attr_val_id = first && String(first.id);
   }
 
-  /** A value of the first attribute; what was chosen of the others stays. */
+  /** Chooses a value of the first attribute; those of the others stay. */
   selectValue(index: number): void {
     const { filterData, strip = [] } = this;
     this.selectIndex = index;
@@ -140,7 +140,7 @@ export class PractiseStore {
     this.turn();
   }
 
-  /** To other questions. Until the first tree has come, its place says itself that it loads. */
+  /** Loads other questions. Until the first tree has come, its place shows that it loads, and no notice is needed. */
   private turn(): void {
     this.setWaiting(this.attr_val_id !== undefined && this.treeState === LoadState.Finish);
     void this.requestInfo();
@@ -150,7 +150,7 @@ export class PractiseStore {
     this.isWaiting = isWaiting;
   }
 
-  /** Today's figures and the tree. What fails stays as it was; other questions than those on show can be asked for again. */
+  /** Loads today's figures and the tree. What fails stays as it was; but a tree of other questions offers a new try. */
   async requestInfo(): Promise<void> {
     if (this.attr_val_id === undefined) return;
     if (this.treeState === LoadState.Error) this.treeState = LoadState.Loading;
@@ -161,7 +161,7 @@ export class PractiseStore {
       PractiseApi.getPractiseTopList(query),
       this.requestTree(query),
     ]);
-    // The learner may have turned to other questions meanwhile.
+    // The learner may have chosen other questions meanwhile.
     if (!isNewest()) return;
     runInAction(() => {
       this.isWaiting = false;

@@ -10,7 +10,7 @@ import { PracticeHelper } from "../../../ui/question/PracticeHelper";
 /** A way into the question bank. */
 export interface PractiseMenu {
   title: TextKey;
-  /** By which the school switches it on; without one it always shows. */
+  /** The setting with which the school switches it on; without one it always shows. */
   module_key?: string;
   icon: PictureKey;
   /** Opens its page, or tells why not. Takes the chosen attribute values, joined. */
@@ -62,7 +62,7 @@ async function enterRandom(here: Here, attr_val_id: string): Promise<void> {
   });
 }
 
-/** Any question of the bank may go into the paper. */
+/** The source of a composed paper: all questions of the bank. */
 const ALL_QUESTIONS = 3;
 /** Whether the rule of the last paper holds again. */
 const [HOLDS, ASK] = [1, 2];

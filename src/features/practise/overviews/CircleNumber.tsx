@@ -32,7 +32,7 @@ export function CircleNumber({ circleImg, number, label }: Props) {
     });
     const useNativeDriver = !isWeb();
     const animation = Animated.parallel([
-      // The figures are drawn anew at each step, which no native driver could do.
+      // React draws the number at each step, so the native driver can't run this one.
       Animated.timing(count, { toValue: number, duration: COUNTING, useNativeDriver: false }),
       Animated.sequence([
         Animated.timing(spin, { ...SPEEDING_UP, useNativeDriver }),

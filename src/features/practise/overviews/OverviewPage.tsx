@@ -17,7 +17,7 @@ export const OverviewPage = <Content,>({ title, children, ...props }: Props<Cont
   wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={title} />
-      {/* Questions leave these lists while they are practised. */}
+      {/* The learner may come back from practising, which removes questions from these lists. */}
       <LoadedView {...props} renewOn={["return", MISTAKE_REMOVED]} canPull>
         {(content) => <View style={styles.content}>{children(content)}</View>}
       </LoadedView>

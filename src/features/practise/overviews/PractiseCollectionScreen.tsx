@@ -17,7 +17,7 @@ import { CircleNumber } from "./CircleNumber";
 import { OverviewPage } from "./OverviewPage";
 import { QuestionGroups } from "./QuestionGroups";
 
-/** The questions that the learner has put aside, by knowledge point. */
+/** The learner's favourite questions, by knowledge point. */
 export default function PractiseCollectionScreen() {
   const page = useRef<LoadedHandle>(null);
   const clear = useErrand(async () => {

@@ -63,7 +63,7 @@ const Mistakes = observer(function Mistakes({ store }: Props) {
   );
 });
 
-/** How the mistakes are grouped, and whether they leave by themselves. */
+/** How the mistakes are grouped, and whether those answered right are removed. */
 const Bar = observer(function Bar({ store }: Props) {
   return (
     <View style={globalStyles.rowItemBetweenCenter}>

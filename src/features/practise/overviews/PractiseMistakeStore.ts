@@ -15,7 +15,7 @@ interface Choice {
 
 const { POINTTYPE, PAPERTYPE, SPECIALTYPE } = MISTAKESDATATYPE;
 
-/** By what the mistakes can be grouped. */
+/** The ways to group the mistakes. */
 export const GROUPINGS: readonly Choice[] = [
   { id: POINTTYPE, label: "kindsOnPoint" },
   { id: PAPERTYPE, label: "kindsOnPaper" },
@@ -32,7 +32,7 @@ export const REMOVALS: readonly Choice[] = [
 export class PractiseMistakeStore {
   data = new PractiseMistakeBean();
   curType: number = POINTTYPE;
-  /** By what `data` is grouped: a newly chosen grouping is still on its way. */
+  /** How `data` is grouped. Differs from `curType` while a newly chosen grouping loads. */
   shownType: number = POINTTYPE;
   curRemoveConfig: number = NoOrYesEnum.NO;
 
@@ -49,7 +49,7 @@ export class PractiseMistakeStore {
     return this.loadGroups();
   }
 
-  /** Until the school has answered, mistakes count as staying. */
+  /** Until the school has answered, the page says that mistakes aren't removed. */
   private loadRemoveConfig(): void {
     PractiseApi.getRemoveConfig().then(this.showRemoveConfig, () => {});
   }

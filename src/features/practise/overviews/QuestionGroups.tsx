@@ -40,7 +40,7 @@ export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props
 
 const styles = ScaledStyleSheet.create({
   empty: { paddingBottom: 48 },
-  // The usual picture has its subject beside its middle, these don't.
+  // Without the usual margin, which centres a picture whose subject stands beside its middle.
   picture: { height: 180, marginRight: 0, marginBottom: 34 },
   text: { top: 190, left: 0 },
 });

@@ -26,14 +26,14 @@ test("mistakes are grouped as the learner likes, and opened by group", async () 
   });
 });
 
-test("a grouping that doesn't come leaves the one that is shown", async () => {
+test("where another grouping can't be loaded, the present one stays", async () => {
   const school = await open("practiseMistake");
   await school.answer({ path: "/api/app/myExam/errorRecord", code: 201, msg: "请稍后再试" });
   await press("按知识点分类", "按真题套卷");
   expect(screen.getByText("按知识点分类")).toBeTruthy();
 });
 
-test("mistakes leave by themselves once the learner wants it", async () => {
+test("the learner can have mistakes removed once they are answered right", async () => {
   const school = await open("practiseMistake");
   await fireEvent.press(screen.getByLabelText("移除设置"));
   await wait(500);

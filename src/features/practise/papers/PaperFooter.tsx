@@ -30,7 +30,7 @@ export function PaperFooter({ item, renew }: Props) {
   if (!isOnSale(item)) return null;
   const press = async () => {
     await unlock(item);
-    // What is the learner's by now isn't offered again.
+    // A package that was free is the learner's now, and isn't offered again.
     await renew();
   };
   if (type === showTypeEnum.Price) {

@@ -26,7 +26,7 @@ const type = PractiseTypeEnum.PAPER;
 export default function PractisePaperInfoScreen(props: ScreenProps<"practisePaperInfo">) {
   const { package_id = 0, exam_id = 0 } = globalRouter.getParams(props);
   const [openReport] = useState(() => openOnce({ type, package_id, exam_id }));
-  /** The paper, with the attempt that begins with the button. */
+  /** The paper, and a new report, with which the button opens it. */
   const load = async () => {
     const report = await openReport();
     if (isEnvelope(report) || !report) return { report };

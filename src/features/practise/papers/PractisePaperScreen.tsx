@@ -20,7 +20,7 @@ const PAPERS = 1;
 export default function PractisePaperScreen(props: ScreenProps<"practisePaper">) {
   const { attr_val_id } = globalRouter.getParams(props);
   const [vipType, setVipType] = useState(0);
-  /** With the first page comes what members pay. Until then each package goes by its own state. */
+  /** The first page also loads what members pay. Until that has come, each package shows its own state. */
   const load = (page: number) => {
     if (page === 1) VipApi.getVipType(PAPERS).then(setVipType, () => {});
     return PractiseApi.getPaperList({ page, ...(attr_val_id && { attr_val_id }) });

@@ -20,7 +20,7 @@ declare module "../../../core/events/EventListenerHelper" {
 export const isOpen = ({ show }: PaperPackageBean): boolean =>
   show.type === showTypeEnum.Deblocking || show.type === showTypeEnum.VipFree;
 
-/** Whether it is to be had, but the learner hasn't got it. */
+/** Whether it can be bought or unlocked, and the learner hasn't done so yet. */
 export const isOnSale = ({ show }: PaperPackageBean): boolean => {
   const { UpPrice, Free, Price, VipPirce } = showTypeEnum;
   return [UpPrice, Free, Price, VipPirce].some((type) => type === show.type);

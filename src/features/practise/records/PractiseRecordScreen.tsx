@@ -32,7 +32,7 @@ export default function PractiseRecordScreen() {
         {TYPES.map((type, tab) => (
           <RefreshListView
             key={type}
-            // A practice that was continued may have been handed in.
+            // The learner may have gone on with a practice and handed it in.
             renewsOnReturn={tab === shown}
             onFetch={(page) => PractiseApi.getRecordList({ page, type })}
             renderItem={({ item }) => <PractiseRecordItem record={item} />}

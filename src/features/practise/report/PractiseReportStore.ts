@@ -56,7 +56,7 @@ export class PractiseReportStore {
     this.courseData = courseData;
   }
 
-  /** What a new practice of the same kind is asked for; papers and composed ones have none. */
+  /** What a new practice of the same kind is opened with; none for papers and composed practices. */
   private get source(): PlainRecord | undefined {
     const { type, point_id, practise_id } = this.data;
     switch (type) {

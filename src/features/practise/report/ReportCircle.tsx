@@ -48,7 +48,7 @@ export function ReportCircle({ number, totalNumber }: Props) {
 
 const styles = ScaledStyleSheet.create({
   circle: { ...globalStyles.center, alignSelf: "center", marginVertical: 22 },
-  // It begins at the top.
+  // Turned, so that the ring begins at the top.
   ring: { transform: [{ rotate: "-90deg" }] },
   inside: { position: "absolute", alignItems: "center" },
   label: { fontSize: 13, color: globalColors.quietColor },

@@ -27,8 +27,8 @@ interface Props {
 }
 
 /**
- * Asks for the code that unlocks the page. It is a part of the page: nothing but its own buttons takes it away, and a
- * sign-in page can stand above it.
+ * Asks for the code that unlocks the page. A part of the page and no usual dialog: only its own buttons close it, and
+ * the sign-in page can open above it.
  */
 export function ExchangeCodeModal({ isOpen, ...box }: Props) {
   const { isMounted, progress } = useAppearance(isOpen, 300);
@@ -86,7 +86,7 @@ function Box({
 }
 
 const styles = ScaledStyleSheet.create({
-  // Above the way to the front page.
+  // Above the button that leads to the front page.
   layer: {
     ...globalStyles.center,
     position: "absolute",

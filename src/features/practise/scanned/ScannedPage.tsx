@@ -13,12 +13,12 @@ interface Props<Reply> {
   load: () => Promise<Reply>;
   /** Unlocks the content with a code. */
   exchange: (code: string) => Promise<unknown>;
-  /** It begins and ends in white. */
+  /** The content has white bars at its top and foot, so the phone's own bars beside them are white, too. */
   hasBars?: boolean;
   children: (reply: Reply) => ReactNode;
 }
 
-/** What a printed code leads to. Locked content takes another code, and is gone for who has none. */
+/** The page behind a printed code. Locked content asks for another code, and is hidden from learners without one. */
 export function ScannedPage<Reply extends { is_exchange: number }>({
   load,
   exchange,

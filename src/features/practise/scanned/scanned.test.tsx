@@ -4,7 +4,7 @@ import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
 
-test("a locked question takes the code beside it, and is gone for who has none", async () => {
+test("a locked question asks for a code, and is hidden from learners without one", async () => {
   const school = await openAsLearner("PractiseScanCode", { question_id: 12008 });
   await press("兑换");
   expect(overlays.toast?.text).toMatch(/兑换码不正确/);
@@ -32,7 +32,7 @@ test("the back key leaves the sign-in above a question that asks for its code", 
   expect(shown()).toBe("PractiseScanCode");
 });
 
-test("a code that was taken, though no answer came, unlocks the question", async () => {
+test("a code that was accepted without an answer reaching the learner unlocks the question", async () => {
   const school = await openAsLearner("PractiseScanCode", { question_id: 12008 });
   await school.answer({ path: "/api/app/exchangeQuestionCode", text: "" });
   await school.answer({ path: "/api/app/questionCode", data: { is_exchange: 1 } });

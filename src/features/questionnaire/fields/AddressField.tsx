@@ -7,7 +7,7 @@ import { boxStyles } from "./box";
 import type { FieldProps } from "./FieldView";
 import { Trigger } from "./Trigger";
 
-/** The district, and what stands below it. */
+/** A picker for the district, and a line for street and number. */
 export const AddressField = observer(function AddressField({ field, isLocked }: FieldProps) {
   const { text, area, address, title, setArea, setAddress } = field;
   return (

@@ -9,7 +9,7 @@ import { boxStyles } from "./box";
 import type { FieldProps } from "./FieldView";
 import { Options } from "./Options";
 
-/** Options that show on demand; the box has what was chosen. */
+/** A box with the chosen options, which unfolds all of them. */
 export const FoldedField = observer(function FoldedField(props: FieldProps) {
   const { field, isLocked } = props;
   const { isMultiple, checked, isOpen, title, fold } = field;
@@ -56,7 +56,7 @@ const Chosen = observer(function Chosen({ field: { checked } }: FieldProps) {
   );
 });
 
-/** Each takes its choice back when it is tapped. */
+/** The chosen options. A tap on one removes it. */
 const Chips = observer(function Chips({ field, isLocked }: FieldProps) {
   return (
     <ScrollView

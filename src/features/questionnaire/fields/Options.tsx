@@ -9,7 +9,7 @@ import type { FieldOption } from "../FormField";
 import type { FieldProps } from "./FieldView";
 
 interface Props extends FieldProps {
-  /** Lines between them, and no circles where one alone can be chosen. */
+  /** Draws lines between the options, and no circles where only one can be chosen. */
   isList?: boolean;
 }
 

@@ -53,7 +53,7 @@ const WIDTH = 160;
 const ROW = 44;
 const MARGIN = 16;
 
-/** Opens what else can be done with a lesson; nothing where that is nothing. */
+/** Opens a menu with what else can be done with a lesson. Isn't drawn where that is nothing. */
 export function MoreButton(props: Props) {
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -61,13 +61,13 @@ export function MoreButton(props: Props) {
   if (entries.length === 0) return null;
 
   const open = ({ nativeEvent }: GestureResponderEvent) => {
-    // A press by keyboard has no place, and in a browser not even this event.
+    // A press by keyboard has no position, and in a browser no `nativeEvent` at all.
     const { pageX = window.width / 2, pageY = window.height / 2 } = nativeEvent ?? {};
     const below = pageY + adapterSize(12);
     const height = adapterSize(ROW) * entries.length;
     const top = below + height < window.height - bottom ? below : pageY - height - 20;
     const right = Math.max(adapterSize(MARGIN), window.width - pageX - adapterSize(WIDTH / 2));
-    // The button stays pressed until what is chosen has been done, or the menu has gone without a choice.
+    // The button stays pressed until the chosen work is done, or the menu was closed without a choice.
     return new Promise((end) =>
       showModal(<Menu entries={entries} onEnd={end} />, {
         transparent: true,
@@ -86,7 +86,7 @@ export function MoreButton(props: Props) {
 
 interface MenuProps {
   entries: Entry[];
-  /** Takes the work that is still under way. */
+  /** Receives the chosen work, which may still be under way, or nothing when the menu closes without a choice. */
   onEnd: (work?: unknown) => void;
 }
 

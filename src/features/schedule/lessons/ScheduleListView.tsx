@@ -89,7 +89,7 @@ function Messages({ lesson }: { lesson: ArrangedLessonBean }) {
   const isUnread = lesson.is_read === YesOrNoExEnum.NO;
   const open = () => {
     routeTo("scheduleCommunicate", { id: lesson.id });
-    // The list doesn't load again when the learner comes back from them.
+    // Otherwise the red dot would stay: the list doesn't load again when the learner comes back.
     lesson.is_read = YesOrNoExEnum.YES;
     redraw();
   };

@@ -41,7 +41,7 @@ export default observer(function ScheduleScreen() {
 
 interface LessonsProps {
   store: ScheduleStore;
-  /** Holds the list on show: another one may have taken its place before the school grants leave. */
+  /** From the parent: a new list may have replaced this one by the time the school grants leave, and must show it. */
   list: RefObject<RefreshListHandle | null>;
 }
 

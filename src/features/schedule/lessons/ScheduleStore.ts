@@ -47,13 +47,13 @@ export class ScheduleStore {
   /** The filter of the lessons, which holds what is chosen. */
   downTabs: readonly SingleTab[] = [];
   tabIndex = 0;
-  /** Each starts a list and its filter anew: a tap on a tab, or kinds that come late. */
+  /** The key of the list and its filter, which begin anew after a tap on a tab, or when the kinds come late. */
   visits = 0;
   private queryParams: QueryParams = {};
   /** The kind of the lessons on show. */
   private shownKind: number | undefined;
   private known: Promise<void> | undefined;
-  /** First pages that are asked for beside the kinds, as these usually turn out. */
+  /** The first pages of the likeliest kinds, requested before the learner's kinds are known. */
   private readonly early = new Map<number, ReturnType<typeof ScheduleApi.getArrangeList>>();
 
   constructor() {
@@ -78,7 +78,7 @@ export class ScheduleStore {
     }
   }
 
-  /** None where there is nothing to choose between. */
+  /** None where there is only one kind. */
   get scheduleTabs(): readonly Kind[] {
     return this.kinds.length > 1 ? this.kinds : [];
   }
@@ -91,7 +91,7 @@ export class ScheduleStore {
     return this.tab?.id === PACKAGES;
   }
 
-  /** Until they are known all lessons stand in one list. Without an answer the next one that starts anew asks again. */
+  /** Until the kinds are known, all lessons stand in one list. If this fails, the next list that begins asks again. */
   private async learnKinds(): Promise<void> {
     this.known ??= this.init().catch(() => {
       this.known = undefined;
@@ -122,7 +122,7 @@ export class ScheduleStore {
     this.kinds = packages.length > 0 ? [...lessons, { id: PACKAGES, text: "我的课时包" }] : lessons;
     this.packageTabs = packages;
     this.classList = classes;
-    // They may come when there are lessons already.
+    // The kinds may come after the first lessons, which may be of another kind.
     if (this.shownKind !== undefined && this.shownKind !== this.kind) this.visits += 1;
     this.downTabs = menusOf(this.tab, this.classList);
   }
@@ -138,7 +138,7 @@ export class ScheduleStore {
     this.queryParams = params;
   }
 
-  /** A page of the lessons that the tab and the filter stand for. */
+  /** A page of the lessons for the chosen tab and filter. */
   async fetch(page: number) {
     if (page === 1) await this.learnKinds();
     this.shownKind = this.kind;
@@ -147,7 +147,7 @@ export class ScheduleStore {
     return early ?? this.ask(page, this.kind);
   }
 
-  /** That of the tab; without tabs 0, which leaves out the lessons of classes. */
+  /** The kind of the open tab. Without tabs 0, unless the learner has only lessons of classes, which 0 leaves out. */
   private get kind(): number {
     const hasClassesAlone = this.kinds[0]?.id === GROUP_CLASS;
     return this.tab?.id ?? (hasClassesAlone ? GROUP_CLASS : 0);

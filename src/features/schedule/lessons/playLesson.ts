@@ -11,7 +11,7 @@ import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
 import type { ArrangedLessonBean } from "../../../school/schedule/ArrangedLessonBean";
 import { datedName } from "../../../school/study/jumpToWebPage";
 
-/** Under which ids the host asks for the room of a lesson. */
+/** The ids with which the host asks for the room of a lesson. */
 function idsOf({ id, class_type, course_type, student_times_id }: ArrangedLessonBean) {
   const own = String(id);
   if (class_type) return { chapterId: student_times_id, periodId: own, arrangeId: own };

@@ -11,7 +11,7 @@ const pressMore = async (index = 0) => {
   await wait(0);
 };
 
-test("lessons are found by kind and filter, and every tab starts without one", async () => {
+test("lessons are found by kind and filter, and every tab begins without a filter", async () => {
   const school = await openAsLearner("schedule");
   const lastQuery = async () =>
     (await school.requests("GET", LIST)).findLast(({ query }) => query.page === "1")?.query;
@@ -31,7 +31,7 @@ test("lessons are found by kind and filter, and every tab starts without one", a
   expect(await lastQuery()).toEqual({ page: "1", type: "1", arrange_type: "2" });
 });
 
-test("whoever has lessons of one kind alone sees neither tabs nor filters", async () => {
+test("a learner with lessons of only one kind sees neither tabs nor filters", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/arrange/contract/type", data: {} });
@@ -45,7 +45,7 @@ test("whoever has lessons of one kind alone sees neither tabs nor filters", asyn
   expect(screen.getByText("小组互评 说课")).toBeTruthy();
 });
 
-test("whoever has lessons of classes alone finds them", async () => {
+test("a learner with lessons of classes only finds them", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/arrange/contract/type", data: {} });
@@ -57,7 +57,7 @@ test("whoever has lessons of classes alone finds them", async () => {
   expect(screen.getByText("答辩")).toBeTruthy();
 });
 
-test("the kinds of lessons that didn't come are asked for with the next try", async () => {
+test("where the kinds of lessons can't be loaded, the next try asks for them again", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/arrange/contract/type", status: 502 });

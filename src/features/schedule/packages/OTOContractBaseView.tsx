@@ -8,7 +8,7 @@ interface Props {
   data: { contracts_number: string; classify_name: string; grade_name: string };
 }
 
-/** By what a contract is known. */
+/** The number of a contract, with its category and grade. */
 export const OTOContractBaseView = ({ data }: Props) => (
   <View style={globalStyles.rowItemCenter}>
     <Image source={image("module_schedule_period_contract_icon")} style={styles.icon} alt="" />

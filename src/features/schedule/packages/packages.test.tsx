@@ -4,7 +4,7 @@ import { openAsLearner, openScreen, press } from "../../../shell/testApp";
 
 const hours = { periods_num: 10, consume_periods_num: 3, refund_periods_num: 2 };
 
-test("contracts stand above their subjects, and other hours for themselves", async () => {
+test("contracts stand above their subjects, and hours without a contract by themselves", async () => {
   const { school } = openStores();
   await signIn(school);
   const list = [
