@@ -6,7 +6,7 @@ import { Text } from "../../ui/kit/Text";
 
 interface Props {
   title: string;
-  /** At the other end. */
+  /** Stands at the right end of the row. */
   children?: ReactNode;
 }
 

@@ -86,7 +86,7 @@ test.each([
   globalStore.accountStore.loginOut();
 });
 
-test("an application that has arrived without an answer shows", async () => {
+test("an application whose answer was lost shows if the school has it", async () => {
   const { school } = openStores();
   await signIn(school, 2);
   await openScreen("distributeRecruit");
@@ -96,7 +96,7 @@ test("an application that has arrived without an answer shows", async () => {
   expect(has("审核中")).toBe(true);
 });
 
-test("whoever is approved at once is in the centre, and doesn't come back to the application", async () => {
+test("a learner who is approved at once is in the centre, and doesn't come back to the application", async () => {
   const { school } = openStores();
   await signIn(school, 2);
   await openScreen("distributeRecruit");

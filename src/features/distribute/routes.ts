@@ -8,7 +8,7 @@ import type {
 declare module "../../core/router/routes" {
   interface Routes {
     distribute: { status?: number };
-    /** With the one who invites the learner. */
+    /** `distribute_uid` is the distributor who has invited the learner. */
     distributeRecruit: { distribute_uid?: Id };
     /** Without an item it invites friends to become distributors. */
     distributeInvitePost: { id?: Id; dis_type?: ShareGoodsTypeEnum; source: InviteSourceEnum };

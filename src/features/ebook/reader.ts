@@ -11,6 +11,6 @@ export const readerAddress = (id: Id): string =>
 export function openReader(id: Id): void {
   const uri = readerAddress(id);
   if (isWeb()) openLink(uri);
-  // Its page doesn't go back with a swipe, which turns the leaves of a book.
+  // Unlike `web`, this page doesn't go back with a swipe: in a book a swipe turns the leaves.
   else routeTo("webView", { uri, title: "" });
 }

@@ -25,7 +25,7 @@ export const LandingApi = {
   addCount: (id: string, channel: string) =>
     Http.postToChange(path`api/app/linkAttr/setTotal/${id}/${channel}`),
 
-  /** Each try may have another SMS code. */
+  /** With another SMS code it is still the same form, so the code is no part of its identity. */
   submit: (answers: readonly { content: string }[], land_page_id: string, channel_id: string) =>
     Http.post(
       "api/app/linkAttr/add",

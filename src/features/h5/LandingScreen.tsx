@@ -30,7 +30,7 @@ export default observer(function LandingScreen(props: ScreenProps<"landing">) {
   useEffect(() => globalRouter.setTitle(props, school), [school]);
 
   const { width: windowWidth, height } = useWindowDimensions();
-  // The picture runs on below an iPhone's line.
+  // The picture goes down to an iPhone's edge; only the button keeps clear of the line there.
   const line = useSafeAreaInsets().bottom;
   const space = isIOS() && { marginBottom: line };
   const isWide = isDesktop();

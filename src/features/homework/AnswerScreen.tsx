@@ -27,7 +27,7 @@ export default function AnswerScreen(props: ScreenProps<"answer">) {
   return <Question options={options} {...work} />;
 }
 
-/** The card also says whether the work is in: who asks for both at once gets one answer. */
+/** The answer card also tells whether the homework is handed in. Asked for both at once, it is loaded once. */
 function cardOf(id: Id): QuesApi["cardApi"] {
   let asked: Promise<CardBean> | undefined;
   return () => {

@@ -23,10 +23,10 @@ import type { HomeworkBean } from "./homeworkBeans";
 import { DEADLINE, HOMEWORK_DONE } from "./homeworkVocabulary";
 import { lessonOf } from "./lessonOf";
 
-/** What there is to do, and the way to do it. */
+/** What a homework asks for, with the way to its questions or its report. */
 export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
-  // Known before the school's new state of it comes.
+  // Handed in on the page above, which is known here before the school's answer says so.
   const [isDone, setDone] = useState(false);
   useEffect(() => {
     const handIn = addEventListener(HOMEWORK_DONE, () => setDone(true));
@@ -50,7 +50,7 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
 }
 
 interface ActionProps {
-  /** The route's: the detail's own may be another one. */
+  /** The id from the route. The detail may come with another one. */
   id: Id;
   status: number;
   isDone: boolean;
@@ -58,7 +58,7 @@ interface ActionProps {
 
 function Action({ id, status, isDone }: ActionProps) {
   if (status === HWSTATUS.HASWITHDRAWN) return null;
-  // The answering page itself turns back who comes too late.
+  // After the deadline the answering page itself sends the learner back.
   return isDone || status === HWSTATUS.NOREVIEW || status === HWSTATUS.ISREVIEW ? (
     <FooterButton title="查看报告" onSubmit={() => routeTo("homeworkReport", { id })} />
   ) : (

@@ -18,7 +18,7 @@ import { lessonOf } from "./lessonOf";
 
 interface Props {
   data: HomeworkBean;
-  /** Of the tab that shows it; search results have none. */
+  /** The state of the tab that shows the homework; search results have none. */
   status?: number;
 }
 

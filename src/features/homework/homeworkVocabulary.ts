@@ -25,7 +25,7 @@ export const DEADLINE = "yyyy.MM.dd hh:mm:ss";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    /** Lists keep their rows meanwhile. */
+    /** `true` has the lists keep their rows while they load. */
     [HOMEWORK_DONE]: true;
   }
 }

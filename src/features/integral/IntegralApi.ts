@@ -8,7 +8,7 @@ import { OrderTypeReqEnum } from "../../school/pay/PayConfirmBean";
 export const MallKind = { COURSE: 1, GOODS: 2, COUPON: 3 } as const;
 export type MallKind = (typeof MallKind)[keyof typeof MallKind];
 
-/** How the learner stands to an item; whatever else the school sends is sold out. */
+/** Whether the learner can exchange an item. Any other number means that it is sold out. */
 export const Standing = { MAY_EXCHANGE: 1, EXCHANGED: 2, TOO_FEW_POINTS: 4 } as const;
 
 export class PointsEntryBean {

@@ -11,7 +11,7 @@ import { getOrderEndTime, getStatusName } from "./records/recordTexts";
 
 const ORDER = "/api/app/order/downOrder";
 
-test("a course changes hands once, and the balance follows everywhere", async () => {
+test("a course is exchanged once, and the new balance shows everywhere", async () => {
   const school = await openAsLearner("integralGoods", { id: 19001 });
   await school.answer({ path: ORDER, delay: 300 });
   await fireEvent.press(screen.getByText("立即兑换"));
@@ -83,7 +83,7 @@ test("what is sent by post goes where the learner says, and the address book ans
   expect(order?.body).toMatchObject({ integral_id: 19006, address_id: 2 });
 });
 
-test("whoever puts the sheet away while the school answers exchanges once all the same", async () => {
+test("a learner who closes the sheet while the school answers exchanges once all the same", async () => {
   const school = await openAsLearner("integralGoods", { id: 19006 });
   await press("立即兑换");
   await school.answer({ path: ORDER, delay: 5000 });

@@ -2,7 +2,7 @@ import { plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { YesOrNoEnum } from "../../school/common/constants";
 
-/** How the advert is linked. Any other kind is counted as `BannerLinkTypeEnum` does, one higher. */
+/** Where the advert leads. Any other number is a `BannerLinkTypeEnum` value plus one. */
 export const LaunchLinkEnum = { NONE: 1, WEB: 2, CONTENT: 3, MINI_PROGRAM: 4 } as const;
 
 /** The school's advert. Without a picture or film there is none. */

@@ -107,7 +107,7 @@ test("a learner who comes back from the sign-in finds the countdown where it sto
   await wait(10_000);
   await act(async () => globalRouter.goBack());
   expect(screen.getByText("3秒跳过")).toBeVisible();
-  // The router drops what follows a push so soon, but not this.
+  // The router drops a push that follows another one so soon, but not this press.
   await fireEvent.press(screen.getByText("3秒跳过"));
   await wait(0);
   expect(shown()).toBe("index");

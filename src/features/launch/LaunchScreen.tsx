@@ -18,7 +18,7 @@ import { LaunchPicture } from "./LaunchPicture";
 import { LaunchStore } from "./LaunchStore";
 import { linkToMorePage } from "./linkToMorePage";
 
-/** A film needs a web view; every other start goes without. */
+/** Only a film needs a web view, which would slow down every other start. */
 const LaunchVideoView = lazyCard(() => import("./LaunchVideoView"));
 
 /** What a phone opens with: the school's advert, if it has one. Then the app goes on to home. */

@@ -5,14 +5,14 @@ import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { LaunchApi, type LaunchItemBean } from "./LaunchApi";
 
-/** Seconds that an advert stays which names no time. */
+/** How many seconds an advert stays that names no time. */
 const DEFAULT_TIME = 3;
 /** How long (ms) the app waits to hear whether there is an advert. */
 const PATIENCE = 8000;
 
 /**
- * The advert and its countdown, at whose end the app goes on. It runs while the launch screen is the one that is
- * shown, whether or not there is anything to see yet.
+ * The advert and its countdown, after which the app goes on to home. The countdown runs only while the launch screen
+ * is in front, and doesn't wait for the picture.
  */
 export class LaunchStore {
   launchItem: LaunchItemBean | null = null;
@@ -48,7 +48,7 @@ export class LaunchStore {
     }
   }
 
-  /** The countdown is the advert's: it doesn't run while the answer is awaited. */
+  /** Counts down once there is an advert. Before that it waits for the school's answer, but not for ever. */
   setUpDownTimer(): void {
     if (this.launchItem) this.next(1000, this.tick);
     else this.next(PATIENCE, this.linkToHome);
@@ -59,7 +59,7 @@ export class LaunchStore {
     this.timer = undefined;
   }
 
-  /** The picture or the film stands: its first second begins now. */
+  /** The picture or the film can be seen: its first second begins now. */
   onLoad(): void {
     NativeAction.nativeLinkToAppPage();
     if (this.timer) this.setUpDownTimer();

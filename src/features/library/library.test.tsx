@@ -2,7 +2,7 @@ import { act } from "@testing-library/react-native";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, press, shown, wait } from "../../shell/testApp";
 
-test("the Android host has a page of its own for documents, for who has signed in", async () => {
+test("the Android host has a page of its own for documents, for learners who have signed in", async () => {
   const { host, school } = openStores();
   const views = async () => (await school.requests("PUT")).map(({ path }) => path);
   await openScreen("library");

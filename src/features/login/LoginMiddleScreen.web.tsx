@@ -12,7 +12,7 @@ import { relayTarget } from "./relayTarget";
 export default function LoginMiddleScreen(props: ScreenProps<"loginMiddle">) {
   const [target] = useState(() => {
     const { saas_redirect_url = "", code } = globalRouter.getParams(props);
-    // An empty address leads back here, with a code. Once is enough.
+    // Without an address this page leads to itself, with a code, and would do so for ever.
     if (!saas_redirect_url && code !== undefined) return null;
     return relayTarget(String(saas_redirect_url), String(code ?? ""), pageUrl());
   });

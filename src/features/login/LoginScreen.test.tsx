@@ -55,7 +55,7 @@ test("a new learner who has mistyped the SMS code still registers at the campus 
   expect(registrations.map(({ headers }) => headers.schoolid)).toEqual(["4", "4"]);
 });
 
-test("who ties a number to WeChat over another learner's order isn't led to that order", async () => {
+test("a learner who signs in through WeChat over another one's order isn't led to that order", async () => {
   const { school } = openStores({ "AppActionModule.authorLogin": account });
   await signIn(school);
   await openScreen("orderDetail", { order_id: 3 });
@@ -89,14 +89,14 @@ test("settings that come late open the page that registers", async () => {
   await act(() => globalStore.configStore.load());
   expect(screen.getByText("登录/注册")).toBeVisible();
 
-  // They take away no page that has been begun, nor the way to the other one.
+  // Later settings take away no page on which the learner has begun, nor the way to the other page.
   await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000001");
   await act(() => globalStore.configStore.setConfigs({}));
   await fireEvent.press(screen.getByText("密码登录"));
   expect(screen.getByPlaceholderText("请输入密码")).toBeVisible();
 });
 
-test("whoever goes back from a slow sign-in can try again at once, and is the one they tried last", async () => {
+test("a learner who goes back from a slow sign-in can try again at once, and the last try counts", async () => {
   const { school } = openStores();
   const code = { code: "123456" };
   await school.change({ smsCodes: { "13800000001 login": code, "13800000002 login": code } });

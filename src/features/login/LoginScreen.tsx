@@ -24,7 +24,8 @@ export default observer(function LoginScreen() {
 
   useLayoutEffect(() => loginStore.initLogin(), [loginStore]);
 
-  // The page of the SMS code would register whoever is new. Settings that come late, or never, take no begun page away.
+  // A school without registration has the password page alone, since the SMS code would register new learners. Settings
+  // that come late, or never, don't take away a page on which the learner has begun.
   useLayoutEffect(() => {
     const isBegun = loginStore.mobile || loginStore.passWord;
     if (loginStore.isPwdPage === isShowRegister && !isBegun) loginStore.switchLoginPage();

@@ -21,7 +21,7 @@ export function IncomeView({ center }: Props) {
     ["module_distribute_ic_yesterday_income", center?.yesterday_income, "昨日收益"],
     ["module_distribute_ic_seven_income", center?.seven_days_ago_income, "最近七日收益"],
   ];
-  // Four of them share the width of a phone.
+  // Four sums share the width of a phone, where long ones need a smaller type.
   const isLong = sums.some(([, price = 0]) => price >= 10_000_00);
   return (
     <View style={styles.card}>

@@ -87,7 +87,7 @@ function CustomerList({ ref, status, searched }: Props) {
   return (
     <RefreshListView
       ref={ref}
-      // Its rows hold nothing else that the keyboard could reach.
+      // The rows have no controls, so the list itself takes the focus, to be scrolled by keyboard.
       tabIndex={0}
       onFetch={getPage}
       contentContainerStyle={styles.list}

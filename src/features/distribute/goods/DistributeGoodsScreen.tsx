@@ -21,7 +21,7 @@ import { PromotedItem } from "./PromotedItem";
 
 async function load(): Promise<DistributeRecommendBean> {
   const recommended = await DistributeApi.getRecommendGoodsList();
-  // They decide which kinds there are.
+  // The settings decide which kinds there are.
   await globalStore.configStore.known();
   return recommended;
 }

@@ -84,7 +84,7 @@ async function load({ id, type, source }: Subject) {
   return { posters, commission };
 }
 
-/** The school doesn't tell that of classes and course packages here. */
+/** What sharing a thing earns. For classes and course packages the school has no endpoint that tells it. */
 async function commissionOf(type: number, id: Id): Promise<CommissionInfoBean | null> {
   switch (type) {
     case ShareGoodsTypeEnum.COURSE:
@@ -111,7 +111,7 @@ const CommissionLine = ({ commission: item }: { commission: CommissionInfoBean }
 
 const MARGIN = 23;
 const RATIO = 1.335;
-/** Wider ones would be larger than the window is high. */
+/** Wider posters would be higher than the window. */
 const WIDEST = 420;
 
 function Posters({ urls }: { urls: string[] }) {

@@ -34,7 +34,7 @@ export class DistributeRecruitStore {
   }
 
   private async loadStatus(): Promise<void> {
-    // Asked for at once, though not everybody sees it.
+    // Asked for together with the status, which saves a wait, though not every learner sees it.
     const content = DistributeApi.getRecruitContent();
     content.catch(() => undefined);
     const { status, refuse_reason } = await DistributeApi.getDistributeApplyResult();

@@ -55,7 +55,7 @@ const statusTabs: Tab<DistributeOrderStatusEnum>[] = [
 /** The orders that pay the distributor: those from own links, and those of the distributors invited. */
 export default function DistributeOrderScreen(props: ScreenProps<"distributeOrder">) {
   const { type = DistributeOrderTypeEnum.DISTRIBUTE } = globalRouter.getParams(props);
-  // Both kinds show the same state.
+  // Both kinds share the chosen state.
   const [status, setStatus] = useState<string>(DistributeOrderStatusEnum.ALL);
   return wrapWithSafe(
     <>
@@ -77,7 +77,7 @@ export default function DistributeOrderScreen(props: ScreenProps<"distributeOrde
             {statusTabs.map(({ key, query }) => (
               <RefreshListView
                 key={key}
-                // Its rows hold nothing else that the keyboard could reach.
+                // The rows have no controls, so the list itself takes the focus, to be scrolled by keyboard.
                 tabIndex={0}
                 contentContainerStyle={styles.list}
                 onFetch={(page) => DistributeApi.getOrderData({ page, ...kind.query, ...query })}

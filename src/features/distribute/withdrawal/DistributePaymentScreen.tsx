@@ -112,7 +112,7 @@ const AmountCard = observer(function AmountCard({ store }: Props) {
   );
 });
 
-/** What will arrive. The school reckons it again. */
+/** What will arrive. It is only shown: the school calculates it itself. */
 const Payout = observer(function Payout({ store: { hasAmount, price, info } }: Props) {
   if (!hasAmount) return null;
   // "12." is on the way to "12.5".
@@ -136,7 +136,7 @@ const Payout = observer(function Payout({ store: { hasAmount, price, info } }: P
   );
 });
 
-/** Shown as long as they are sent. */
+/** Stays without an amount, too, while it holds invoices: they would be sent. */
 const Invoices = observer(function Invoices({ store }: Props) {
   const { info, hasAmount, invoices } = store;
   const isShown = hasAmount || invoices.length > 0;

@@ -14,7 +14,7 @@ import { DistributeWithdrawStore } from "./DistributeWithdrawStore";
 import { RecordFilter } from "./RecordFilter";
 import { RecordHead, RecordRow } from "./RecordRow";
 
-/** What a distributor can withdraw, and what has become of earlier withdrawals. Apple allows none on its phones. */
+/** What a distributor can withdraw, and what has become of earlier withdrawals. Apple allows no new ones on iPhones. */
 export default function DistributeWithdrawScreen() {
   const [store] = useState(() => new DistributeWithdrawStore());
   const list = useRef<RefreshListHandle>(null);
@@ -46,7 +46,7 @@ export default function DistributeWithdrawScreen() {
 
 interface Props {
   store: DistributeWithdrawStore;
-  /** Other records are wanted. */
+  /** The learner has chosen another period. */
   onChange: () => void;
 }
 

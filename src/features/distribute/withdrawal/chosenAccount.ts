@@ -5,7 +5,7 @@ type Account = DistributeWithdrawAccountItemBean;
 
 /**
  * The account that gets the money: the one chosen since the app was started, else the default one.
- * One that was chosen and is gone has no successor: money never goes where the learner hasn't sent it.
+ * If the chosen one has been deleted there is none: money never goes to an account that the learner hasn't chosen.
  */
 export function chosenAccount(accounts: readonly Account[], chosenId: number): Account | undefined {
   if (chosenId) return accounts.find(({ id }) => id === chosenId);

@@ -12,7 +12,7 @@ const WITHDRAW = "/api/app/distribute/incarnate";
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 
-/** The first learner with the rules of another group. */
+/** Opens the form for the first learner, as a distributor of the group `group_id`. */
 async function openForm(group_id: number, info: object = {}): Promise<SchoolInMemory> {
   const school = await openAsLearner("distributeWithdraw");
   await school.change({ distributors: { 1: { group_id } } });

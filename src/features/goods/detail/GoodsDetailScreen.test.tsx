@@ -90,7 +90,7 @@ test.each([
   expect([overlays.toast?.text, shown()]).toEqual(["请检查网络设置，或稍微再试", "goodsDetail"]);
 });
 
-test("a visitor signs in first, also where nothing is left", async () => {
+test("a visitor signs in first, even if all pieces are sold", async () => {
   const { school } = openStores();
   await school.change({ goods: { [id]: { stock: 0 } } });
   await openScreen("goodsDetail", { id });
@@ -111,7 +111,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test("what the goods are is told although the school keeps its open groups to itself", async () => {
+test("the goods are shown although the list of their open groups doesn't come", async () => {
   const { school } = openStores();
   const { id } = Object.values((await school.data()).groupOffers).find(
     ({ item_id }) => item_id === 609,

@@ -26,7 +26,7 @@ import type { GoodsDetailBean } from "../GoodsApi";
 
 interface Props {
   goods: GoodsDetailBean;
-  /** Who has joined a group so far, and the groups that still take members, once they are known. */
+  /** How many learners have joined a group so far, and the groups that still take members, once they are known. */
   joinNumber: number;
   openGroups: readonly OpenGroupBean[] | undefined;
   onFetchComments: ComponentProps<typeof CommentSection>["onFetch"];

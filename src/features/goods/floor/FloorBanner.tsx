@@ -7,7 +7,7 @@ import { Banner } from "../../../ui/kit/Banner";
 import { BannerPicture } from "../../../ui/media/BannerPicture";
 import type { FloorWapBanner } from "../GoodsApi";
 
-/** To the width of the page. */
+/** The height, as a part of the page's width. */
 const RATIO = 0.977;
 
 function useBannerHeight(): number {
@@ -23,7 +23,7 @@ export function FloorBanner({ pictures }: { pictures: readonly FloorWapBanner[] 
       // biome-ignore lint/suspicious/noArrayIndexKey: a banner is known by its place
       key={index}
       style={globalStyles.flex}
-      // The arrow keys turn what has the focus.
+      // With the focus on a banner, the arrow keys turn to the next one.
       tabIndex={0}
       accessible
       role="img"

@@ -17,7 +17,7 @@ async function openGroup(fields: object = {}, params: { invite_uid?: string } = 
   return { host, school };
 }
 
-test("a group that didn't come can be asked for again, and nobody reads that it has failed", async () => {
+test("a group that didn't load can be loaded again, and isn't said to have failed", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: GROUP, status: 502, text: "Bad gateway" });
@@ -27,7 +27,7 @@ test("a group that didn't come can be asked for again, and nobody reads that it 
   expect(has("仅剩1人，快加入我的团吧")).toBe(true);
 });
 
-test("whoever has joined and goes back isn't asked to join again", async () => {
+test("a learner who has joined and goes back isn't asked to join again", async () => {
   const { school } = await openGroup({}, INVITATION);
   await press("立即参团");
   expect(shown()).toBe("payConfirm");

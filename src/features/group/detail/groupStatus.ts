@@ -7,8 +7,8 @@ import {
 } from "../../../school/group/groupVocabulary";
 
 /**
- * What the page of a group says and offers: to whoever came by an invitation (`isInvited`), and to everybody else, who
- * comes from an order of their own.
+ * What the page of a group says and offers: to learners who came by an invitation (`isInvited`), and to all others, who
+ * come from an order of their own.
  */
 
 const { SUCCESS, WAIT, CANCEL } = GroupJoinStatus;
@@ -18,7 +18,10 @@ const { ORDER_DETAIL, BUY, GO_STUDY, RE_OPEN, LOOK_AROUND, JOIN_GROUP, INVITE_FR
 /** The text of a button; empty for none. */
 export type GroupAction = (typeof GroupDetailActionText)[keyof typeof GroupDetailActionText] | "";
 
-/** Who has no part in the group got its address from a member, if only from the browser's address bar. */
+/**
+ * A learner without a part in the group must have its address from a member, who may have copied it from the browser,
+ * and is invited as well.
+ */
 export const isInvited = ({ is_join_group, order_id }: GroupDetailBean, inviter?: Id): boolean =>
   Boolean(Number(inviter)) || !(is_join_group || order_id);
 

@@ -37,7 +37,7 @@ export const GroupJoinAndPrice = ({ data: offer, isEntityPrice }: Props) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  // Clear of a title that fills its lines.
+  // Keeps its distance from a title that fills all its lines.
   lines: { gap: 6, paddingTop: 6 },
   line: { ...globalStyles.rowItemCenter, gap: 6 },
   groupTag: {

@@ -65,7 +65,7 @@ const Bar = ({ item }: ItemProps) =>
     <ExchangeBar item={item} />
   );
 
-/** The school decides whether the learner gets it; what it has told already stands above the buttons. */
+/** The item can be asked for even if it seems sold out: the school decides. The hint says what is known so far. */
 function ExchangeBar({ item }: ItemProps) {
   const { goods_id: id } = item;
   const exchange = useExchange(item);

@@ -36,7 +36,7 @@ export default function IntegralScreen() {
       <RefreshListView
         key={side}
         isColumn
-        // Nothing in it takes the keyboard to the rows further down.
+        // The rows have no controls, so the list itself takes the focus, to be scrolled by keyboard.
         tabIndex={0}
         enableRefresh={side !== INCOME}
         refreshKeys={PAY_END_EVENT}

@@ -59,7 +59,7 @@ interface FileProps {
 const File = (file: FileProps) =>
   isIOS() ? <WebPage source={file} /> : <FileElsewhere {...file} />;
 
-/** Only an iPhone shows documents inside a page. Others leave for them, and offer them again to who comes back. */
+/** Only an iPhone shows documents inside a page. Elsewhere the file opens by itself, and later by a button. */
 function FileElsewhere({ id, uri }: FileProps) {
   const hasOpened = useRef(false);
   useFocusEffect(

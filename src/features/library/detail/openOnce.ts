@@ -6,7 +6,7 @@ const noteOf = (id: Id) => `file ${id}`;
 
 let cameBackFrom = readNote();
 
-/** A browser leaves the page for the file. Whoever comes back from it finds the page. */
+/** A browser leaves the page for the file. On the way back the file isn't opened again, or nobody could get back. */
 export function openOnce(id: Id, file: string): void {
   const isBack = cameBackFrom === noteOf(id);
   cameBackFrom = "";

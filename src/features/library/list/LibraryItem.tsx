@@ -60,7 +60,7 @@ const open = errand(async (here, id: number) => {
     else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
     else routeTo("libraryDetail", { id });
   });
-  // Meanwhile the host's page slides in, and a second tap doesn't count.
+  // Until the host's page has slid in, a second tap would open it twice.
   await globalRouter.pageStands();
 });
 

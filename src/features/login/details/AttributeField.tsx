@@ -101,7 +101,7 @@ export const AttributeField = observer(function AttributeField({ store, attribut
         />
       );
     default: {
-      // One of a kind that this app doesn't know can only be emptied.
+      // A detail of a kind that this app doesn't know can only be emptied.
       const isKnown = type === AttrValTypeEnum.MULTIPLECHOICE;
       return (
         <ChoicesRow

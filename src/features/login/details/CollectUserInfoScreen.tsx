@@ -20,7 +20,7 @@ export default function CollectUserInfoScreen() {
   const [store] = useState(() => new CollectUserInfoStore());
   const [hasLeft, setLeft] = useState(false);
 
-  // Whoever leaves gives up the sign-in. A browser may keep the page with all that was typed.
+  // Leaving gives up the sign-in. A browser may show the kept page again, with all that was typed: it then goes back.
   useFocusEffect(
     useCallback(() => {
       const endWatch = watchReturn(() => {

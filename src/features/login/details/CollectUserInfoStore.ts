@@ -51,7 +51,7 @@ export class CollectUserInfoStore {
   }
 
   async load(): Promise<void> {
-    // Anybody can open this address. Only the one who was here may go on.
+    // Anybody can open this address. Only the learner who came from the sign-in, or has reloaded, may go on with it.
     const { loginStore } = globalStore;
     if (!globalRouter.canGoBack() && !isReloaded()) await loginStore.giveUp();
     const loginInfo = await loginStore.getWaiting();
@@ -68,7 +68,7 @@ export class CollectUserInfoStore {
     });
   }
 
-  /** Every date picker opens there. */
+  /** Every date picker opens at the date that was chosen last. */
   get lastDay() {
     return { value: this.birthDate, onOk: this.setBirthDate };
   }
@@ -105,7 +105,7 @@ export class CollectUserInfoStore {
     const entries = attrs.map(entryOf).filter((entry) => entry !== undefined);
     const attr = entries.length > 0 ? JSON.stringify(entries) : undefined;
     await withLoadingDialog(LoginApi.setCollectUserInfo({ ...fixed, attr }, this.token));
-    // Whoever has left meanwhile has given up the sign-in.
+    // A learner who has left meanwhile has given up the sign-in.
     await here(() =>
       globalStore.loginStore.loginSuccessHandler(this.loginInfo, { isAfterCollect: true }),
     );
