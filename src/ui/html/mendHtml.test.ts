@@ -17,6 +17,7 @@ test.each([
     '<p style="box-sizing: border-box !important; width: min(100%, 677px); white-space: normal">',
   ],
   ['<p style="border-left-width: 4px">', '<p style="border-left-width: 4px">'],
+  ['<p style="width: 30px; padding: 0 9px">', '<p style="width: 30px; padding: 0 9px">'],
   ['<p style="text-indent:2em"><span><img>', '<p style="-:2em"><span><img>'],
   ['<td style="width:200px; word-break: normal">', '<td style="width:200px; -: normal">'],
   ['<div style="min-height:100vh;height:80px">', '<div style="min-height:auto;min-height:80px">'],

@@ -38,8 +38,9 @@ const BOX: Changes = [
   ...TEXT,
   // WeChat's articles are hidden until a script of theirs shows them.
   [/visibility:\s*hidden;\s*opacity:\s*0/i, ""],
+  // A small box fits as it is. With its padding inside of its width, its text would break.
   [
-    /([^-\w])((?:m(?:in|ax)-)?width)\s*:\s*([\d.]+(?:%|[a-z]+))/gi,
+    /([^-\w])((?:m(?:in|ax)-)?width)\s*:\s*(?!\d\d?(?:\.\d+)?p|\d(?:\.\d+)?e)([\d.]+(?:%|[a-z]+))/gi,
     "$1box-sizing: border-box !important; $2: min(100%, $3)",
   ],
   // A narrower text has more lines, which would run into what follows.
