@@ -10,7 +10,7 @@ import { Touchable } from "../../ui/kit/Touchable";
 
 const open = (source: ProtocolType) => () => routeTo("agreement", { source, is_entrance: true });
 
-/** The agreements of an app that serves many schools; any other app has none here. */
+/** Links to the agreements of an app that serves many schools. In any other app nothing. */
 export function SaasFooter({ isLogoShown }: { isLogoShown: boolean }) {
   if (!NativeAction.isSaasSchool()) return null;
   return (

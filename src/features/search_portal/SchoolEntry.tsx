@@ -16,12 +16,12 @@ interface Props {
   showBack: boolean;
   /** The sites that the learner has visited; absent until they are read. */
   historyList: SchoolSiteBean[] | undefined;
-  /** How long the search takes to open. */
+  /** How long (ms) after a press the search opens. */
   searchDelay: number;
   onSearch: () => void;
 }
 
-/** The way to a school site: the search box, and the sites that the learner has visited. */
+/** Where a learner chooses a school: the search box, and the sites that they have visited. */
 export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
   <>
     <ScrollView

@@ -22,7 +22,7 @@ interface Props {
 export function SchoolSearch({ autoFocus, onCancel }: Props) {
   const [keyWords, setKeyWords] = useState("");
   const list = useRef<RefreshListHandle>(null);
-  // The list asks before it is drawn again with the new text.
+  // No state: the list asks again at once, before the next drawing.
   const newest = useRef("");
   useBackKey(onCancel);
 

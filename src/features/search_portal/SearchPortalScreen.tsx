@@ -49,7 +49,7 @@ export default function SearchPortalScreen(props: ScreenProps<"school">) {
   );
 }
 
-/** The host's splash page gives way. An Android host is told twice. */
+/** Has the host close its splash page. An Android host has to be told twice. */
 function takeOverFromHost() {
   const first = setTimeout(() => isAndroid() && NativeAction.nativeLinkToAppPage(), 200);
   const second = setTimeout(() => {

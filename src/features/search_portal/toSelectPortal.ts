@@ -36,7 +36,7 @@ async function moveTo(site: SchoolSiteBean): Promise<void> {
   const text = JSON.stringify(site);
   void LruHistoryHelper.saveHistory(SP_SCHOOL_HISTORY, text, MAX_SITES);
   NativeAction.saveSwitchSchoolInfo(text);
-  // No request may come between the two: it would take the learner's token to the other school.
+  // Nothing may be awaited between these two lines: a request would take the learner's token to the other school.
   HttpUpdateUrl.setBaseUrl(site.fqdn);
   if (accountStore.isLogin) accountStore.loginOut(true);
   await LruHistoryHelper.saveHistory(SP_IS_SWITCH_SCHOOL, true);

@@ -23,7 +23,7 @@ test("a password travels enciphered", async () => {
   expect(decrypt(password)).toBe("Abc-1234");
 });
 
-test("before a school is chosen, its directory has the agreements", async () => {
+test("before a school is chosen, the agreements come from the directory of schools", async () => {
   expect(await SettingApi.getAgreement("user_protect_contract", true)).toEqual({
     user_protect_contract: expect.any(String),
   });

@@ -51,7 +51,7 @@ export class FeedbackBean {
   created_at = 0;
   reply = new FeedbackReplyBean();
 
-  /** Their addresses; one that is missing is empty. */
+  /** The addresses of the pictures; empty for a picture without one. */
   get pictures(): string[] {
     return listFrom(this.content_images).map((picture) =>
       String((isRecord(picture) ? picture.path : picture) ?? ""),
@@ -75,8 +75,8 @@ export const SettingApi = {
     plainToClass(BetExplainReply, await Http.get("api/app/config/bet_explain")),
 
   /**
-   * An agreement, as HTML under the name of its source (a `ProtocolType` value). Before a school is chosen, the
-   * directory of school sites has it.
+   * An agreement, as HTML under the name of its source (a `ProtocolType` value). Before a school is chosen, it comes
+   * from the directory of school sites.
    */
   async getAgreement(source: string, fromSchoolSearch = false): Promise<PlainRecord> {
     const site = fromSchoolSearch ? NativeAction.getAppSwitchSchool() : "";

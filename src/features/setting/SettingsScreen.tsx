@@ -45,7 +45,7 @@ function logOut(): void {
 
 interface Row extends ComponentProps<typeof SettingItem> {
   title: string;
-  /** A browser has no host that could do it. */
+  /** Isn't offered in browsers. */
   isForPhones?: boolean;
 }
 

@@ -11,7 +11,7 @@ declare module "../../core/router/routes" {
 
     realName: Record<never, never>;
     certificationPassed: Record<never, never>;
-    /** `setPwd` is for who is signed in; `mobile` is what the sign-in form held. */
+    /** `setPwd` is set for a learner who is signed in; `mobile` is the number out of the sign-in form. */
     passWord: { setPwd?: boolean; mobile?: string };
     currentMobile: Record<never, never>;
     modifyMobileVerify: Record<never, never>;

@@ -9,7 +9,7 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { IntegralApi, MallKind, MallsGoodsView } from "../integral";
 
-/** `key` is the tab of the mall that has them all. */
+/** `key` is the tab of the mall that "更多" opens. */
 async function loadSections() {
   const [courses, goods] = await Promise.all([
     IntegralApi.getPointsall(1, MallKind.COURSE),
@@ -24,7 +24,7 @@ async function loadSections() {
 interface Props {
   /** The rest of the page, above them. */
   header: ReactElement;
-  /** Nothing has come, and the learner tries again. */
+  /** The list couldn't be loaded, and the learner tries again. */
   onRetry: () => void;
 }
 

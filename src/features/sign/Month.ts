@@ -11,7 +11,7 @@ const monthOf = (date: Date): Month => ({
   month: date.getMonth() + 1,
 });
 
-/** At the school, where the learner signs in. */
+/** This month at the school, whose days count for the sign-in. */
 export const thisMonth = (): Month => dateOf(schoolToday());
 
 export const shift = ({ year, month }: Month, months: 1 | -1): Month =>

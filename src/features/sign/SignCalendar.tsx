@@ -96,7 +96,7 @@ const styles = ScaledStyleSheet.create({
   turn: { ...globalStyles.center, width: 44, height: "100%" },
   arrow: { width: 6.5, height: 11 },
   grid: { flexDirection: "row", flexWrap: "wrap" },
-  // A seventh, rounded down: on phones seven whole ones are wider than their row.
+  // A seventh, rounded down: otherwise phones would wrap the seventh day into the next row.
   cell: { ...globalStyles.center, width: "14.28%", height: 50 },
   weekday: { height: 28 },
   week: { fontSize: 12, color: globalColors.quietColor },

@@ -30,7 +30,7 @@ export default observer(function SignScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("sign")} />
-      {/* Another learner has days of their own. */}
+      {/* With a key, so that another learner doesn't see the days of the former one. */}
       {isLogin ? <SignPage key={token} /> : <LoginInvitation text="登录后签到领积分" />}
     </View>,
   );
@@ -47,7 +47,7 @@ const SignPage = observer(function SignPage() {
   useInView(() => void store.signInToday(), [store]);
   const isOnTop = useIsFocused();
   const { earned, setEarned } = store;
-  // It is told on this page: it waits for the way back, and for what else is open.
+  // The points are announced only on this page. If the learner has gone on, that waits until they come back.
   useEffect(() => {
     if (earned === undefined || !isOnTop) return;
     let isHere = true;

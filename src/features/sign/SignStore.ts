@@ -9,7 +9,7 @@ import { schoolToday } from "../../ui/calendar/calendarDates";
 import { type Month, thisMonth } from "./Month";
 import { SignApi, type SignedDayBean } from "./SignApi";
 
-/** A day by its numbers, however many zeros its text has. */
+/** A date without leading zeros, which schools write differently. */
 const keyOf = (date: string) => date.split("-").map(Number).join("-");
 
 /** As the school wants it: "2027-1". */
@@ -20,7 +20,7 @@ async function findToday(): Promise<SignedDayBean | undefined> {
   return days.find(({ date }) => keyOf(date) === keyOf(schoolToday()));
 }
 
-/** A learner signs in once, however many pages ask for it. A refusal resolves. */
+/** An errand, so that several pages sign the learner in only once. Resolves to the refusal if the school refuses. */
 const signIn = errand(() =>
   orFound(SignApi.signIn(), findToday).catch((failure: unknown) => {
     if (isEnvelope(failure)) return failure;
@@ -35,7 +35,7 @@ export class SignStore {
   month: Month = thisMonth();
   /** What today's sign-in has earned, until the learner sees it. */
   earned: number | undefined = undefined;
-  /** What each day has earned. Answers only add to it, so that they may come in any order. */
+  /** What each day has earned. Answers only add days, so that a late one removes nothing. */
   private readonly points = new Map<string, number>();
   private signedOn = "";
 
@@ -69,7 +69,7 @@ export class SignStore {
     const signed = await answer;
     if (signed) this.signedOn = schoolToday();
     if (isEnvelope(signed)) throw signed;
-    // Without an answer it may have gone through, too.
+    // Without an answer the sign-in may have gone through all the same. The month then shows it.
     if (signed) this.addDays([signed]);
     else void this.loadMonth();
     globalStore.personStore.getPoints();
@@ -91,7 +91,7 @@ export class SignStore {
     await SignApi.getCurrentMonthSignDay(textOf(this.month)).then(this.addDays, () => {});
   }
 
-  /** Of two records of a day the first one counts. */
+  /** The school may send two records of a day. The first one counts. */
   private addDays(days: readonly SignedDayBean[]): void {
     for (const { date, point } of [...days].reverse()) this.points.set(keyOf(date), point);
   }

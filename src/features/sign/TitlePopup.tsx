@@ -6,7 +6,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
 
-/** A text of the school that the learner reads and puts away. */
+/** A dialog with a text of the school. */
 export const TitlePopup = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
     <Text style={styles.title} role="heading">

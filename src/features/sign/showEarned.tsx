@@ -6,7 +6,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 
-/** Tells what today's sign-in has earned, until it is closed. Its own ground covers the mask, on which a tap would close it. */
+/** Shows what today's sign-in has earned. Covers the mask, so that only the button closes it, and no tap beside it. */
 export const showEarned = (points: number) =>
   showFullScreenModal(<SignCompleted points={points} />, { label: "签到成功", transparent: true });
 

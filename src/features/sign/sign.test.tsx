@@ -9,7 +9,7 @@ import { daysIn, firstWeekday, shift } from "./Month";
 const SIGN = "/api/app/user/integral/sign";
 const RECORD = "/api/app/user/integral/signRecord";
 const marks = () => screen.queryAllByLabelText(/^\d+日已签到/).length;
-/** Puts away what tells of the points; until then the page behind it is out of reach. */
+/** Closes the dialog with the points, which covers the page. */
 async function close() {
   await fireEvent.press(screen.getByLabelText("关闭"));
   await wait(1000);
@@ -17,10 +17,10 @@ async function close() {
 const today = () =>
   screen.queryAllByLabelText(new RegExp(`^${new Date().getDate()}日已签到，获得5积分`)).length;
 
-test("opening the page signs in once a day, and late months neither take the mark away nor double it", async () => {
+test("opening the page signs in once a day, and a late answer doesn't remove the day's mark", async () => {
   const { school } = openStores();
   await signIn(school);
-  // Asked for before the sign-in, and answered after it.
+  // An answer from before the sign-in that comes after it.
   await school.answer({ path: RECORD, data: [], delay: 300 });
   await openScreen("sign");
   await wait(1000);
@@ -37,7 +37,7 @@ test("opening the page signs in once a day, and late months neither take the mar
   expect([today(), (await school.requests("POST", SIGN)).length]).toEqual([1, 1]);
 });
 
-test("the marks of a month stand in no other one", async () => {
+test("the marks of one month don't show in another one", async () => {
   const school = await openAsLearner("sign");
   await close();
   const here = marks();
@@ -49,7 +49,7 @@ test("the marks of a month stand in no other one", async () => {
   expect(marks()).toBe(here);
 });
 
-test("whoever signs in on the page is signed in for the day", async () => {
+test("a visitor who logs in on the page is signed in for the day, and so is the next learner", async () => {
   const { school } = openStores();
   await openScreen("sign");
   expect(await school.requests("GET", "/api/app/user/integral/isSign")).toEqual([]);
@@ -63,7 +63,7 @@ test("whoever signs in on the page is signed in for the day", async () => {
   expect([marks(), globalStore.learner.points]).toEqual([1, 5]);
 });
 
-test("a sign-in whose answer is lost tells what it has earned, and isn't asked for again", async () => {
+test("a sign-in whose answer is lost still shows its points, and isn't sent again", async () => {
   const school = await openAsLearner("integral");
   await school.answer({ path: SIGN, acts: true, text: "", status: 502 });
   await act(async () => globalRouter.redirect("sign"));
@@ -78,7 +78,7 @@ test("a sign-in whose answer is lost tells what it has earned, and isn't asked f
   expect(await school.requests("POST", SIGN)).toHaveLength(1);
 });
 
-test("who goes on before the school has answered hears of the points on the way back", async () => {
+test("a learner who goes on before the school has answered sees the points when they come back", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: SIGN, delay: 2500 });
@@ -91,7 +91,7 @@ test("who goes on before the school has answered hears of the points on the way 
   expect(has("恭喜获得5积分")).toBe(true);
 });
 
-test("a sign-in that the school refuses marks no day, and isn't asked for at every visit", async () => {
+test("a sign-in that the school refuses marks no day, and isn't sent again at every visit", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: SIGN, code: 201, msg: "签到活动未开始" });

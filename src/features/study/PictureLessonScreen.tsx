@@ -10,7 +10,7 @@ import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { LoadedView } from "../../ui/states/LoadedView";
 
-/** A lesson to read. One in a classroom brings its own text. */
+/** A lesson to read. For a lesson in a classroom the text comes with the parameters. */
 export default function PictureLessonScreen(props: ScreenProps<"studyPictureCourse">) {
   const { chapter_id = "", content } = globalRouter.getParams(props);
   return wrapWithSafe(

@@ -25,7 +25,7 @@ interface Props {
   needSafe?: boolean;
 }
 
-/** Leads to the learner's rating of a course, and to its page in the catalogue. */
+/** Buttons that open the learner's rating of a course, and its page in the catalogue. */
 export function StudyBottomActionBar({
   courseInfo,
   studyComment,

@@ -10,7 +10,7 @@ export class UsedCardBean {
   title = "";
 }
 
-/** As it was typed. */
+/** Number and password as they were typed. */
 export interface StudyCard {
   card_number: string;
   card_pwd: string;

@@ -21,10 +21,10 @@ import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { StudyCardApi } from "./StudyCardApi";
 import { StudyCardListRefresh } from "./studyCardEvents";
 
-/** Takes the number and the password of a card, and where its contents are to be sent, if they are. */
+/** Asks for the number and the password of a card, and for an address if something has to be sent. */
 export default function StudyCardExchangeScreen() {
   const [card, setCard] = useState({ card_number: "", card_pwd: "" });
-  // The learner may type on while the school checks a card.
+  // The card that is used is the one that was checked, though the learner may have typed on since.
   const checked = useRef({ card, needsAddress: false });
 
   const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
@@ -40,7 +40,7 @@ export default function StudyCardExchangeScreen() {
         globalRouter.leave(["studyCardExchange"], { name: "studyCardList" });
       });
     } finally {
-      // Without an answer it may be used all the same.
+      // Without an answer the card may be used all the same.
       sendEvent(StudyCardListRefresh);
       tellBought(ShopTypeEnum.NORMAL_COURSE, undefined);
     }
@@ -49,7 +49,7 @@ export default function StudyCardExchangeScreen() {
   const submit = useErrand(async (here) => {
     if (!card.card_number) return showToast("请输入学习卡号");
     if (!card.card_pwd) return showToast("请输入学习卡密码");
-    // Once more the school would refuse a card whose exchange has gone through without an answer.
+    // Checked only once: if the exchange went through without an answer, a second check would call the card used.
     if (checked.current.card !== card)
       checked.current = { card, needsAddress: await StudyCardApi.checkExchange(card) };
     await here(checked.current.needsAddress ? askAddress : exchange);

@@ -24,7 +24,7 @@ test("a card brings its course without asking for an address", async () => {
   expect(used?.body).toEqual({ card_number: "HY20260001", card_pwd: "heyu1111" });
 });
 
-test("a card whose answer is lost shows among the used ones", async () => {
+test("a card whose exchange gets no answer shows among the used ones", async () => {
   const school = await openForm();
   await type("HY20260001", "heyu1111");
   await school.answer({ path: EXCHANGE, acts: true, status: 502, text: "" });
@@ -33,7 +33,7 @@ test("a card whose answer is lost shows among the used ones", async () => {
   expect(overlays.toast?.text).toBe("兑换成功");
 });
 
-test("a card whose answer and look-up are lost isn't said to be used by somebody else", async () => {
+test("a card that was exchanged without an answer isn't called used at the next press", async () => {
   const school = await openForm();
   await type("HY20260001", "heyu1111");
   const lost = { status: 502, text: "" };
@@ -46,7 +46,7 @@ test("a card whose answer and look-up are lost isn't said to be used by somebody
   expect(await school.requests("POST", `/${EXCHANGE}`)).toHaveLength(1);
 });
 
-test("a card that the school hasn't got needn't be typed again", async () => {
+test("after an exchange that didn't reach the school the card needn't be typed again", async () => {
   const school = await openForm();
   await type("HY20260001", "heyu1111");
   await school.answer({ path: EXCHANGE, status: 502, text: "" });
@@ -70,7 +70,7 @@ test("the card that the school has checked is used, whatever is typed meanwhile"
   expect(used?.body).toEqual({ card_number: "HY20260001", card_pwd: "heyu1111" });
 });
 
-test("another address is for this card alone", async () => {
+test("an address that was chosen for one card isn't sent with the next one", async () => {
   const school = await openForm();
   await type("HY20260002", "heyu2222");
   await press("立即兑换");

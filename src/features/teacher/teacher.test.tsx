@@ -3,7 +3,7 @@ import { overlays } from "../../core/dialogs/overlays";
 import { openStores, signIn } from "../../school/testStores";
 import { openAsLearner, opened, openScreen, press, shown, wait } from "../../shell/testApp";
 
-/** Titles have a tag before them. */
+/** Not exact, since titles have a tag before them. */
 const has = (text: string) => screen.queryAllByText(text, { exact: false }).length > 0;
 
 test.each([
@@ -84,7 +84,7 @@ test("a vote whose answer is lost counts on the question's own page, too", async
   expect(screen.getByLabelText("点赞 1")).toBeTruthy();
 });
 
-test("the learner's own questions are counted, also when the school doesn't count them", async () => {
+test("the learner's own questions show even if the school can't count them", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/user/myConsultTotal", code: 500, times: 9 });

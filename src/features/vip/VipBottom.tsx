@@ -41,7 +41,7 @@ export const VipBottom = observer(function VipBottom({ store }: Props) {
       {vipCoursesInfo?.list.length ? (
         <VipCourses level={curLevel} courses={vipCoursesInfo} />
       ) : null}
-      {/* The courses would push it down. */}
+      {/* Waits for the courses above it, which would otherwise push it down. */}
       {vipCoursesInfo && curLevel.content ? (
         <TitleContainer title="会员介绍" contentStyle={styles.introduction}>
           <RichText nodes={editorHtml(curLevel.content)} />

@@ -7,7 +7,7 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { formColumn } from "../../ui/page/FooterButton";
 
 interface Props {
-  /** In fen; none where nothing has a price. */
+  /** In fen; undefined where there is nothing to buy. */
   price?: number;
   isWaiting: boolean;
   onPress: () => unknown;

@@ -11,7 +11,7 @@ interface Props {
   iconStyle?: StyleProp<ImageStyle>;
 }
 
-/** The badge of a member behind the name, or that of everybody else. */
+/** The badge behind a learner's name: that of their membership, or the one for everybody else. */
 export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle }: Props) {
   const { configStore, learner } = globalStore;
   const { switch_state, not_vip_icon } = configStore.configs.vip_setting ?? {};

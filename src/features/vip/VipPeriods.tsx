@@ -15,7 +15,7 @@ export const VipPeriods = observer(function VipPeriods({ store }: { store: VipSt
   const { curLevel, curPrice } = store;
   const choose = (price: VipPriceItemBean, index: number) => {
     store.changeCurPrice(price);
-    // One that was half out of sight comes in whole.
+    // Scrolls a card that was half hidden into view.
     strip.current?.scrollTo({ x: (index - 1) * adapterSize(100), animated: true });
   };
   return (

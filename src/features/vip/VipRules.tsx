@@ -7,7 +7,7 @@ import { globalStore } from "../../school/globalStore";
 import RichText from "../../ui/html/RichText";
 import { Text } from "../../ui/kit/Text";
 
-/** What the school's units of time mean, and what becomes of a membership that still runs. */
+/** How many days a month or a year of membership has, and what happens to a membership that still runs. */
 export const VipRules = observer(function VipRules() {
   const { treaty_state, treaty_content = "" } = globalStore.configStore.configs.vip_setting ?? {};
   const showTreaty = () =>

@@ -33,7 +33,7 @@ export default observer(function VipScreen() {
       <HeaderView title={itn("vip")} />
       <RouteFocus callback={refreshMembership} />
       <LoadedView
-        // The settings may come later than the levels.
+        // The settings, which may close the page, can come later than the levels. Then it loads again.
         key={String(isPageOff())}
         load={store.load}
         outline={VipOutline}
@@ -53,7 +53,7 @@ export default observer(function VipScreen() {
   );
 });
 
-/** Who the learner is stands already. */
+/** While the levels load, the top of the page shows the learner already. */
 const VipOutline = () => (
   <View style={globalStyles.flex} aria-busy aria-label="数据正在加载中">
     <VipTop />

@@ -27,7 +27,7 @@ export const isSamePeriod = (left: VipPriceItemBean, right?: VipPriceItemBean): 
 export class VipStore {
   vipLevels: VipLevelItemBean[] = [];
   curLevel = new VipLevelItemBean();
-  /** None until the levels have come, and on one that isn't sold here. */
+  /** Undefined until the levels have come, and for a level that isn't sold here. */
   curPrice: VipPriceItemBean | undefined;
   /** The member courses, by level. */
   courses: Record<number, VipCoursesInfoBean> = {};
@@ -45,7 +45,7 @@ export class VipStore {
     );
   }
 
-  /** Nothing until the school has told them. */
+  /** Undefined until they have loaded. */
   get vipCoursesInfo(): VipCoursesInfoBean | undefined {
     return this.courses[this.curLevel.id];
   }
@@ -60,13 +60,13 @@ export class VipStore {
     }
     const [levels] = await Promise.all([
       VipApi.getLevels(),
-      // Asked for a guest, the server would lead to the sign-in.
+      // For a visitor the school would refuse this, and the app would open the sign-in.
       accountStore.isLogin && personStore.loadVipInfo(),
     ]);
     this.setVipLevels(levels);
   }
 
-  /** After a sign-in the page loads again, and the learner's choice stays. */
+  /** The page loads again after a sign-in. What the learner has chosen stays. */
   private setVipLevels(levels: VipLevelItemBean[]): void {
     const level = levels.find(({ id }) => id === this.curLevel.id) ?? levels[0];
     if (!level) {

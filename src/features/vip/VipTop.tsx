@@ -14,7 +14,7 @@ import { Touchable } from "../../ui/kit/Touchable";
 import { gold } from "./gold";
 import { VipIcon } from "./VipIcon";
 
-/** Who the learner is to the school: a member until some day, or not yet one. */
+/** The learner, and until when they are a member, if they are one. */
 export const VipTop = observer(function VipTop() {
   return (
     <GradientView colors={[gold.night, gold.dusk]} angle={300}>
@@ -74,7 +74,7 @@ const Membership = observer(function Membership() {
 });
 
 const styles = ScaledStyleSheet.create({
-  // The white page below lies over its foot.
+  // The white sheet below covers its foot.
   band: { paddingTop: 24, paddingBottom: 40, paddingHorizontal: 15, overflow: "hidden" },
   crown: {
     position: "absolute",

@@ -1,7 +1,7 @@
 import type { PictureKey } from "../../core/pictures/images";
 import { type VipLevelItemBean, VipPrivilegeType } from "../../school/vip/vipVocabulary";
 
-/** A privilege that a level grants. The school may have some that the app doesn't know: those say nothing. */
+/** A privilege that a level grants. One that the app doesn't know has an empty text. */
 export interface Privilege {
   key: string;
   icon?: PictureKey;
@@ -10,7 +10,7 @@ export interface Privilege {
   badge: string;
 }
 
-/** Picture, text, and what stands before the discount where the privilege can be one. */
+/** Picture and text, and the text for a privilege that is a discount. */
 const KNOWN: Record<string, [icon: PictureKey, text: string, discounted?: string] | undefined> = {
   vip_key_package_discount: ["module_vip_ic_rights_package", "真题套卷无限畅刷", "会员专享套卷"],
   vip_key_random_exercises: ["module_vip_ic_rights_random", "AI刷题无限畅刷"],

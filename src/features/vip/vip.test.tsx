@@ -44,7 +44,7 @@ test.each([
   expect(has(line)).toBe(true);
 });
 
-test("who signs in on the page isn't told to become a member before the school has answered", async () => {
+test("a member who signs in on the page isn't called a non-member until the school has answered", async () => {
   const { school } = openStores();
   await openScreen("vip");
   await school.answer({ path: "api/app/vip/user_info", delay: 3000, times: 2 });
@@ -59,7 +59,7 @@ test("who signs in on the page isn't told to become a member before the school h
   expect(has(/^有效期至/)).toBe(true);
 });
 
-test("the price follows level and duration, and the choice outlives a sign-in", async () => {
+test("the price follows level and duration, and the choice stays after a sign-in", async () => {
   const school = await openAsLearner("vip");
   expect(price()).toBe("29元");
   await press("金穗会员", "3个月");
@@ -108,7 +108,7 @@ test("a lower level is refused while a higher one runs", async () => {
   expect([has("会员有效期内不支持开通更低等级会员"), shown()]).toEqual([true, "vip"]);
 });
 
-test("a membership that the school doesn't tell leaves its reason, and a way to try again", async () => {
+test("where the learner's membership can't be loaded, the page shows the reason and offers another try", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({
@@ -123,7 +123,7 @@ test("a membership that the school doesn't tell leaves its reason, and a way to 
   expect(has(/^有效期至/)).toBe(true);
 });
 
-test("nothing is opened while no membership has come", async () => {
+test("the button does nothing until the memberships have loaded", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/vip/all_vip_info", status: 500 });
@@ -132,14 +132,14 @@ test("nothing is opened while no membership has come", async () => {
   expect(await school.requests("POST", "/api/app/order/shopInfo")).toEqual([]);
 });
 
-test("a school without levels has nothing but the learner's own state", async () => {
+test("a school without levels shows only the learner's own state", async () => {
   const { school } = openStores();
   await school.change({ vipLevels: null });
   await openScreen("vip");
   expect([has("登录后查看"), price(), screen.queryAllByRole("tab")]).toEqual([true, "0元", []]);
 });
 
-test("a school that has closed the page isn't asked", async () => {
+test("where the school has switched the page off, nothing is loaded", async () => {
   const { school } = openStores();
   await school.change({ config: { vip_setting: { switch_state: 2 } } });
   await openScreen("vip");

@@ -8,7 +8,7 @@ import { ProtocolType, ProtocolTypeText } from "../../../school/common/constants
 import { TextPage } from "../../../ui/html/TextPage";
 import { SettingApi } from "../SettingApi";
 
-/** What learners agree to when they sign in, and what becomes of the deposit for an exam room. */
+/** An agreement of the school: that of the sign-in, say, or the rules for the deposit for an exam room. */
 export default function AgreementScreen(props: ScreenProps<"agreement">) {
   const { source = "", is_entrance } = globalRouter.getParams(props);
   const title = titleOf(source);

@@ -17,7 +17,7 @@ import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 
-/** The installed app: which one it is, and the ways to rate and to renew it. */
+/** The version of the installed app, with buttons to rate and to update it. */
 export default observer(function CurrentVersionScreen() {
   const logo = useLogo();
   return wrapWithSafe(

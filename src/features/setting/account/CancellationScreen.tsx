@@ -10,7 +10,7 @@ import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { TextTitleView } from "../../../ui/page/TextTitleView";
 import { SettingApi } from "../SettingApi";
 
-/** The first of three steps in which a learner closes the account: what will become of it. */
+/** The first of three steps in which a learner closes the account: tells what will be lost. */
 export default function CancellationScreen() {
   return (
     <TextPage

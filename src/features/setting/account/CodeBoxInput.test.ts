@@ -11,7 +11,7 @@ test.each([
   expect(nextCode(before, text)).toBe(code);
 });
 
-test("after a wrong code one types anew, or corrects it", () => {
+test("after a wrong code the next digit begins a new one, and the delete key corrects the old one", () => {
   expect(nextCode("123456", "1234567", true)).toBe("7");
   expect(nextCode("123456", "12345", true)).toBe("12345");
 });

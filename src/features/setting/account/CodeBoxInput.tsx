@@ -14,7 +14,7 @@ interface Props {
 const LENGTH = 6;
 const PLACES = [...Array(LENGTH).keys()];
 
-/** The digits of an SMS code, each in a box of its own, under one field that nobody sees. */
+/** The digits of an SMS code, each in a box of its own. They are typed into an invisible field above the boxes. */
 export function CodeBoxInput({ value, isWrong, onChange }: Props) {
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInputInstance>(null);
@@ -54,7 +54,7 @@ export function CodeBoxInput({ value, isWrong, onChange }: Props) {
   );
 }
 
-/** What stands in the boxes after an input. A whole code takes the place of what was there, and so does the first digit after a wrong one. */
+/** The code after an input. A pasted code replaces the old one, and so does the first digit after a wrong code. */
 export function nextCode(before: string, text: string, isWrong = false): string {
   const digits = text.replace(/\D/g, "");
   const added = digits.startsWith(before) ? digits.slice(before.length) : "";
@@ -74,6 +74,6 @@ const styles = ScaledStyleSheet.create({
   next: { borderBottomColor: globalColors.mainColor },
   wrong: { borderBottomColor: globalColors.redPoint },
   digit: { fontSize: 20, lineHeight: 28, color: globalColors.titleColor },
-  // An iPhone gives no touches to what has no opacity at all.
+  // Not 0: an iPhone would then let touches pass through the field.
   field: { position: "absolute", top: -20, bottom: -20, left: 0, right: 0, opacity: 0.02 },
 });

@@ -23,7 +23,7 @@ import MobileVerifyScreen from "./MobileVerifyScreen";
 const QUESTION =
   "为防止误操作，请再次确认是否注销账号，并确认注销后的影响。我们对您的注销决定深表遗憾，最后善意地提醒您，注销账号为不可恢复的操作。";
 
-/** The last step. No address holds the code, so that after a reload it is asked for once more. */
+/** The last step. The page's address doesn't hold the code, so after a reload the learner needs a new one. */
 export default function ConfirmCancellationScreen(props: ScreenProps<"confirmCancellation">) {
   const { code } = globalRouter.getParams(props);
   return code ? <LastQuestion code={code} /> : <MobileVerifyScreen />;
@@ -41,7 +41,7 @@ function LastQuestion({ code }: { code: string }) {
       toPerson();
       return true;
     });
-    // Whoever has left, even by the other button, learns that it was too late.
+    // The learner may have left meanwhile, even with the button that gives up: they must know that it was too late.
     if (!isHere) showToast("账号已注销");
     if (accountStore.user_id === user_id) void dropUnsentWork();
     if (isStillSignedIn()) accountStore.loginOut(false);
@@ -65,7 +65,7 @@ function LastQuestion({ code }: { code: string }) {
   );
 }
 
-/** The session ends with the account. */
+/** Whether the account is closed: its session has ended then. */
 const isSessionOver = () =>
   globalStore.accountStore.renewUserInfo().then(
     () => false,

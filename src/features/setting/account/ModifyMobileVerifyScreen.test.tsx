@@ -6,7 +6,7 @@ import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
 
-test("the code is sent as the page opens, also where the number isn't known yet", async () => {
+test("the code is sent when the page opens, even if the number isn't known yet", async () => {
   const { school } = openStores();
   await signIn(school);
   globalStore.learner.set({ userInfo: new UserInfoBean() });
@@ -17,7 +17,7 @@ test("the code is sent as the page opens, also where the number isn't known yet"
   expect(await school.requests("POST", "/api/app/user/changeMobile/code")).toHaveLength(1);
 });
 
-test("an iPhone, which gives no touches to what is all but transparent, gives them to the field over the boxes", async () => {
+test("the field above the boxes isn't so transparent that an iPhone would let touches pass through it", async () => {
   await openAsLearner("modifyMobileVerify");
   const { opacity = 1 } = StyleSheet.flatten(screen.getByLabelText("验证码").props.style);
   expect(opacity).toBeGreaterThanOrEqual(0.01);

@@ -15,7 +15,7 @@ import { CodeBoxInput } from "./CodeBoxInput";
 import ModifyMobileVerifyScreen from "./ModifyMobileVerifyScreen";
 import { useCodeBoxes } from "./useCodeBoxes";
 
-/** The last step. No address holds the code of the first one, so that after a reload it is asked for once more. */
+/** The last step. The page's address doesn't hold the first code, so after a reload the learner needs a new one. */
 export default function ModifyPhoneScreen(props: ScreenProps<"modifyPhone">) {
   const { old_sms_code } = globalRouter.getParams(props);
   return old_sms_code ? <NewNumber oldCode={old_sms_code} /> : <ModifyMobileVerifyScreen />;
@@ -32,7 +32,7 @@ function NewNumber({ oldCode }: { oldCode: string }) {
     const isOther = mobile !== learner.userInfo.mobile;
     const change = SettingApi.ChangeMobileVerifyNewPhone(mobile, oldCode, boxes.value);
     await check(change).catch(async (failure) => {
-      // This try, or one before it, may have gone through without an answer.
+      // This attempt, or an earlier one, may have gone through without an answer.
       await accountStore.loadUseInfo();
       if (!isOther || mobile !== learner.userInfo.mobile) throw failure;
     });

@@ -21,7 +21,7 @@ import { useErrand } from "../../../ui/kit/useErrand";
 import { SettingApi } from "../SettingApi";
 import { AccountForm } from "./AccountForm";
 
-/** A new password, for who is signed in and for who has forgotten the old one. An SMS code proves the number. */
+/** Sets a new password, also for learners who have forgotten theirs. An SMS code proves the number. */
 export default observer(function SetPasswordScreen(props: ScreenProps<"passWord">) {
   const { accountStore, learner } = globalStore;
   const params = globalRouter.getParams(props);
@@ -38,7 +38,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
     try {
       await SettingApi.setPwd(mobile, password, code);
     } catch (failure) {
-      // Only a sign-in can tell whether the new password holds; the code is spent.
+      // The code is used up, and only a sign-in can tell whether the new password counts. So the form closes.
       if (failure instanceof UnansweredChange) here(() => globalRouter.goBack());
       throw failure;
     }

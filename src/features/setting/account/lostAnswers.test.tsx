@@ -33,7 +33,7 @@ test.each<Case>([
     // The school ends all sessions with the old password.
     "登录已过期，请重新登录",
   ],
-])("%s: what the school has done without an answer isn't asked for twice", async (...one) => {
+])("%s: what the school has done without an answer isn't sent a second time", async (...one) => {
   const [name, params, path, fields, submit, told] = one;
   const { school } = openStores();
   await signIn(school, 2);

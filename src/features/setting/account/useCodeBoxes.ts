@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { toRecord } from "../../../core/beans";
 
-/** The state of a `CodeBoxInput`. `check` passes on what a request with the code brings, and marks a refused code. */
+/** The state of a `CodeBoxInput`. `check` waits for a request with the code, and marks the code if it is refused. */
 export function useCodeBoxes() {
   const [value, setValue] = useState("");
   const [isWrong, setWrong] = useState(false);
@@ -11,7 +11,7 @@ export function useCodeBoxes() {
   };
   const check = (request: Promise<unknown>) =>
     request.catch((failure: unknown) => {
-      // A school refuses a taken number in the same way.
+      // The refusal may also be about the new number, which is taken. Then the code isn't marked.
       setWrong(String(toRecord(failure).msg).includes("验证码"));
       throw failure;
     });

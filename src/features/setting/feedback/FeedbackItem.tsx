@@ -9,7 +9,7 @@ import type { FeedbackBean } from "../SettingApi";
 
 const TIME = "yyyy-MM-dd hh:mm";
 
-/** A feedback with its pictures, and the school's answer under it. */
+/** A feedback with its pictures, and the school's answer below it. */
 export function FeedbackItem({ feedback }: { feedback: FeedbackBean }) {
   const { content, pictures, created_at, reply } = feedback;
   return (

@@ -1,4 +1,4 @@
-/** The school has a new feedback of the learner. */
+/** The learner has sent a feedback: their list reloads. */
 export const MyFeedbackRefresh = "MyFeedbackRefresh";
 
 declare module "../../../core/events/EventListenerHelper" {

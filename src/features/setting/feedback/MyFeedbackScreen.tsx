@@ -13,7 +13,7 @@ import { SettingApi } from "../SettingApi";
 import { FeedbackItem } from "./FeedbackItem";
 import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
-/** What the learner has told the school, and what it has answered. A message leads to the entry that it is about. */
+/** The learner's feedback with the school's answers. Opened from a message, it scrolls to the entry in question. */
 export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
   const list = useRef<RefreshListHandle>(null);
   const wanted = useRef(globalRouter.getParams(props).id);

@@ -25,7 +25,7 @@ interface Props {
   attribute: UserAttributeBean;
 }
 
-/** The learner's value of an attribute of the school's own, with the way to change it that its kind needs. */
+/** The learner's value of one of the school's own attributes. A press changes it in the way that its kind needs. */
 export const AttributeRow = observer(function AttributeRow({ store, attribute }: Props) {
   const { id, type, attr, value: options } = attribute;
   const stored = store.storedValue(attribute);
@@ -88,7 +88,7 @@ const PLACEHOLDERS: Record<number, string> = {
   [Kind.ID]: "请填写",
 };
 
-/** Each day is saved as it is chosen. Where there is no other one yet, that is today if it fits. */
+/** Each day is saved once it is chosen. The missing one becomes today or, if that doesn't fit, the same day. */
 function wholeSlot({ start_time, end_time }: Slot): Slot {
   const now = secondsOf(new Date());
   return {

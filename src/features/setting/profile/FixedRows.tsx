@@ -19,7 +19,7 @@ import type { ProfileStore } from "./ProfileStore";
 
 const TITLES = ["头像", "昵称", "手机号", "考试类型", "性别", "出生日期", "所在城市"];
 
-/** The rows until what stands in them has come. */
+/** The rows without values, until the profile has loaded. */
 export const ProfileOutline = () => (
   <View style={formColumn} accessible aria-busy aria-label="数据正在加载中">
     {TITLES.map((title, index) => (

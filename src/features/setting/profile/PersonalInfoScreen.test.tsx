@@ -8,7 +8,7 @@ const DAY = 86400;
 const now = Math.floor(Date.now() / 1000);
 const [today, before] = [now, now - 10 * DAY].map(dayText);
 
-test("the profile stands without the details that the school wants to know", async () => {
+test("the profile shows even if the school's own attributes can't be loaded", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/module/attribute/1", status: 502 });

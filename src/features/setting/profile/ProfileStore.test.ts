@@ -2,11 +2,11 @@ import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { ProfileStore } from "./ProfileStore";
 
-test("a change shows at once; a refused one goes away and takes no other with it", async () => {
+test("a change shows at once; a refused one is taken back, and no other one with it", async () => {
   const { school } = openStores();
   await signIn(school);
   const store = await ProfileStore.load();
-  // Texts have a page of their own.
+  // Texts are typed on another page, which must share the store.
   const editor = await ProfileStore.open(true);
   const find = (attr: string) => {
     const attribute = store.attributes.find((one) => one.attr === attr);
@@ -27,7 +27,7 @@ test("a change shows at once; a refused one goes away and takes no other with it
   expect(globalStore.learner.userInfo.nickname).toBe("小满");
 });
 
-test("what waits to be saved is nobody else's", async () => {
+test("a change that waits to be saved isn't saved for the next learner", async () => {
   const { school } = openStores();
   await signIn(school);
   const store = await ProfileStore.load();

@@ -16,10 +16,10 @@ function withChange(user: UserInfoBean, change: Change): UserInfoBean {
   return Object.assign(new UserInfoBean(), user, { attr: [...others, change] });
 }
 
-/** The school writes the names of an area, and of an option, in its own way. */
+/** Fields that can't be compared: the school writes the names of areas and options in its own way. */
 const isNamed = (key: string) => key.endsWith("_name") || key === "attr_val_id";
 
-/** Whether a profile of the school's has the change. */
+/** Whether the change has reached the school, as this profile of `user` shows. */
 function hasChange(user: UserInfoBean, change: Change): boolean {
   const isValue = change instanceof AttrBean;
   const stored = isValue ? user.attr.find(({ attr_id }) => attr_id === change.attr_id) : user;
@@ -31,16 +31,16 @@ const stores = new WeakMap<Learner, ProfileStore>();
 
 /** The learner's profile while it is edited. All pages share it, since each value is sent with all others. */
 export class ProfileStore {
-  /** That of the learner who is signed in, with what the school has now. */
+  /** The store of the present learner, with the profile loaded anew. */
   static async load(): Promise<ProfileStore> {
     const store = ProfileStore.current();
-    // Their rows come when they come.
+    // The page doesn't wait for the attributes. Their rows appear later.
     store.loadAttributes().catch(() => undefined);
     await globalStore.accountStore.renewUserInfo();
     return store;
   }
 
-  /** For who changes a single value, of an attribute or not: asks the school only for what isn't known yet. */
+  /** For a page that changes a single value: loads only what isn't known yet. */
   static async open(isAttribute: boolean): Promise<ProfileStore> {
     const store = ProfileStore.current();
     await Promise.all([
@@ -57,9 +57,9 @@ export class ProfileStore {
     return store;
   }
 
-  /** What the school wants to know beside the usual. */
+  /** The school's own attributes. */
   attributes: UserAttributeBean[] = [];
-  /** Shown already, and not yet taken by the school. */
+  /** Changes that are shown already, but not yet saved by the school. */
   private changes: readonly Change[] = [];
   private saving = Promise.resolve();
 
@@ -126,7 +126,7 @@ export class ProfileStore {
     this.changes = [...this.changes, change];
     const saved = this.saving.then(async () => {
       try {
-        // Somebody else may have signed in while it waited.
+        // Another learner may have signed in while the change waited.
         if (globalStore.learner !== learner) return;
         await orFound(send(), async () => {
           await globalStore.accountStore.renewUserInfo();
@@ -139,7 +139,7 @@ export class ProfileStore {
         });
       }
     });
-    // Each value is sent with all others, so the next one waits until it is known what the school has.
+    // Each value is sent with all others, so the next change waits until the profile has been loaded again.
     this.saving = saved.catch(() => undefined).then(globalStore.accountStore.loadUseInfo);
     return saved;
   }

@@ -40,7 +40,7 @@ export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
 }
 
 interface FrameProps {
-  /** Rejects when the school refuses what was typed, which then stays. */
+  /** If it rejects, the page stays open with what was typed. */
   onSave: () => Promise<void>;
   children: ReactNode;
 }
@@ -121,7 +121,7 @@ function Address({ store, attribute }: ValueProps) {
   );
 }
 
-/** All other kinds are chosen where they stand. */
+/** The kinds that are typed on this page. All others are chosen in their row of the profile. */
 const FIELDS: Record<number, ComponentType<ValueProps> | undefined> = {
   [Kind.SINGLELINETEXT]: Words,
   [Kind.MULTILINETEXT]: Words,

@@ -28,7 +28,7 @@ import { StudyCalendarItem } from "../../../ui/study/StudyCalendarItem";
 import { showShelvesAlert } from "../../../ui/study/StudyShelvesAlertView";
 import { StudyCalendarStore } from "./StudyCalendarStore";
 
-/** Has no room for a list under the month: both scroll together. */
+/** In a window lower than this the month leaves no room for the list, so both scroll together. */
 const LOW = 500;
 
 /** The learner's lessons and exams, day by day. */
@@ -46,7 +46,7 @@ export default observer(function StudyCalendarScreen() {
 
   const choose = (day: string) => {
     store.handleDayPress(day);
-    // The rows of the day before must not stand under the new one.
+    // The rows of the former day mustn't stand under the new one.
     list.current?._handleData(1, [], true);
     list.current?.handlerRefreshCalendar();
   };

@@ -19,7 +19,7 @@ test("the count line tells lessons from exams, and names another day than today"
   expect(marks?.query).toEqual({ date: "2031-03" });
 });
 
-test("a day never shows what another one holds", async () => {
+test("a day never shows the lessons of another one", async () => {
   const { school } = openStores();
   await signIn(school);
   const store = new StudyCalendarStore();

@@ -6,12 +6,12 @@ import { type CalendarEntry, StudyApi } from "../../../school/study/StudyApi";
 import { dayTitle, marksOn, schoolToday } from "../../../ui/calendar/calendarDates";
 import type { MarkedDates } from "../../../ui/calendar/Week";
 
-/** The days that hold something, and the lessons and exams of the selected one. */
+/** The days with lessons or exams, and those of the selected day. */
 export class StudyCalendarStore {
   /** "yyyy-MM-dd" */
   selectDate = schoolToday();
   calendarTimeDatas: MarkedDates = {};
-  /** What the selected day holds; undefined while that isn't known. */
+  /** The lessons and exams of the selected day; undefined while they aren't known. */
   calendarListDatas: readonly CalendarEntry[] | undefined;
   /** Unix seconds of a moment on the selected day. */
   private currentTimestamp = Math.ceil(schoolNow());
@@ -33,7 +33,7 @@ export class StudyCalendarStore {
     return `${day}   当天${entries.length - exams}节课${exams}场考试`;
   }
 
-  /** Selects another day. What stood under the former one goes at once. */
+  /** Selects another day. The rows of the former one are removed at once. */
   handleDayPress(day: string): void {
     if (day === this.selectDate) return;
     this.selectDate = day;
@@ -41,7 +41,7 @@ export class StudyCalendarStore {
     this.calendarListDatas = undefined;
   }
 
-  /** The days of the month, and what the selected day holds. */
+  /** Loads the marks of the month, and the lessons and exams of the selected day. */
   async getMultipleListRequestDatas(): Promise<readonly CalendarEntry[]> {
     const { selectDate, currentTimestamp } = this;
     const isLogin = globalStore.accountStore.isLogin;
@@ -53,7 +53,7 @@ export class StudyCalendarStore {
     return entries;
   }
 
-  /** Without an answer the marks on show stay. */
+  /** Without an answer the days stay marked as they are. */
   private async loadMarks(month: string): Promise<void> {
     const days = globalStore.accountStore.isLogin
       ? await StudyApi.getStudyCourseSchedule(month).catch(() => undefined)

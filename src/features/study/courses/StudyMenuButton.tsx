@@ -11,7 +11,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import type { StudyStore } from "./StudyStore";
 import { studyLists } from "./studyMenu";
 
-/** The menu of the learner's courses where no title bar has room for it. */
+/** The menu of the learner's courses, for the tab, which has no title bar to hold it. */
 export const StudyMenuButton = ({ store }: { store: StudyStore }) => (
   <Popover
     label="课程菜单"

@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A public course that the learner has joined, with its rating and its page in the catalogue. */
+/** A public course that the learner has joined, with buttons for its rating and its page in the catalogue. */
 export function StudyPublicCourseItemView({ data, onPress }: Props) {
   return (
     <View style={styles.card}>

@@ -61,7 +61,7 @@ test("a learner without courses sees that there are none, and is led to those of
   expect(shown()).toBe("courseList");
 });
 
-test("each hidden course comes back by a press of its own, and none is hidden again", async () => {
+test("hidden courses are shown again one by one, and none comes back into the list", async () => {
   const school = await openCourses([course(116, {}), course(117, {})], { type: 1 });
   expect(screen.getByText("已隐藏课程")).toBeTruthy();
   const takeBack = async () => {
@@ -75,7 +75,7 @@ test("each hidden course comes back by a press of its own, and none is hidden ag
   await takeBack();
   expect(screen.getAllByText("取消隐藏")).toHaveLength(2);
 
-  // Without an answer, too, the course may be back already.
+  // Without an answer the course may no longer be hidden all the same.
   await school.answer({ ...removal, status: 502 });
   const list = { typeNum: [{ type: 1, name: "课程", num: 1 }], courseList: [course(117, {})] };
   await school.answer({ path: "api/app/myStudy/1", data: list, delay: 3000 });
@@ -87,14 +87,14 @@ test("each hidden course comes back by a press of its own, and none is hidden ag
   expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(3);
 });
 
-test("the contract of a paid order is asked for once, though the page opens only now", async () => {
+test("the contract of an order that was paid before the page opened is asked for once", async () => {
   contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.COURSE });
   const school = await openCourses([course(1, {})]);
   const asked = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 1 }]);
 });
 
-test("after a payment the school's poster shows also where the settings come later", async () => {
+test("after a payment the school's poster shows even if the settings come later", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/systemSet/available/oauthConfig", data: {} });
   await signIn(school);
@@ -106,7 +106,7 @@ test("after a payment the school's poster shows also where the settings come lat
   expect(screen.getByLabelText("二维码")).toBeTruthy();
 });
 
-test("the chooser opens another list, and stays for the one on show", async () => {
+test("the menu opens another list, and does nothing for the one that is open", async () => {
   await openCourses([course(1, {})]);
   await fireEvent.press(screen.getByLabelText("课程分类"));
   const push = jest.spyOn(globalRouter, "push");
@@ -117,7 +117,7 @@ test("the chooser opens another list, and stays for the one on show", async () =
   expect(shown()).toBe("study");
 });
 
-test("the study tab, which has no title bar, leads to the hidden courses all the same", async () => {
+test("the study tab, which has no title bar, has a menu that leads to the hidden courses, too", async () => {
   const { school } = openStores();
   await signIn(school);
   await openScreen("home");

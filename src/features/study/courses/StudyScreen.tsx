@@ -39,7 +39,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
   const { isLogin } = globalStore.accountStore;
 
   useEffect(() => {
-    // The open courses go by the name that the page has among the tabs.
+    // The open courses keep the title that the school has given the tab.
     if (store.listKind !== "open") globalRouter.setTitle(props, store.title);
     syncPhoneCalendar(true);
     const subscriptions = [
@@ -51,7 +51,7 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
     };
   }, []);
 
-  // After a payment the browser may have come back to this page sooner than the settings.
+  // A browser may come back from a payment to this page before the settings have loaded.
   const hasPoster = globalStore.configStore.isShowMpSwitch();
   useEffect(() => (hasPoster ? coursePaid.take(showPoster).remove : undefined), [hasPoster]);
 
@@ -117,13 +117,13 @@ const HeaderIcons = ({ onMenu }: { onMenu: () => void }) => (
   </View>
 );
 
-/** Lessons also stand in the calendar of the phone. */
+/** Writes the lessons into the calendar of the phone. */
 function syncPhoneCalendar(announce: boolean): void {
   if (!isWeb() && globalStore.accountStore.isLogin)
     void CalendarSyncHelper.saveCalendarDatas(announce);
 }
 
-/** After a purchase: the way to the school's WeChat account. A contract that is to be signed comes first. */
+/** After a purchase: shows the code of the school's WeChat account. A contract that is to be signed comes first. */
 async function showPoster(): Promise<void> {
   const poster = globalStore.configStore.get_mp_poster();
   if (!poster) return;

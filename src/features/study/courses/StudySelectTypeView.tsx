@@ -17,7 +17,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Chooses the list of courses, from a bubble under the menu icon. */
+/** A menu below the icon of the title bar, which chooses the list of courses. */
 export function StudySelectTypeView({ selected, onClose }: Props) {
   const layer = useRef<ViewInstance>(null);
   useDialog(layer, onClose);

@@ -18,12 +18,12 @@ export interface StudyTab {
 /** The learner's courses: the open ones, those that the learner has hidden, or those that are over. */
 export class StudyStore {
   tabs: readonly StudyTab[] = [];
-  /** Counts the replies; 0 until the first. */
+  /** Counts the answers with the tabs, after each of which the lists load again. */
   loads = 0;
-  /** Came with the tabs, and not shown yet. */
+  /** The courses that came with the tabs, until a list has taken them. */
   private firstCourses: CourseList[] = [];
 
-  /** A `MY_STUDY_COURSE_TYPE_…` list. Any other value shows the open courses, also a text out of an address. */
+  /** `type` is a `MY_STUDY_COURSE_TYPE_…` list. Any other value, such as a text in a link, shows the open courses. */
   constructor(readonly type: unknown) {
     makeAutoObservable<this, "firstCourses">(
       this,
@@ -59,7 +59,7 @@ export class StudyStore {
     );
   }
 
-  /** The courses of a kind. Those behind the first tab needn't be asked for twice. */
+  /** The courses of a kind. Those of the first tab have come with the tabs, and needn't be loaded a second time. */
   async loadCourses(kind: number): Promise<CourseList[]> {
     const courses = kind === NewCourseTypeEnum.COMMON_COURSE ? this.firstCourses : [];
     if (courses.length === 0) return StudyApi.getMyStudyList(kind, this.listKind);
@@ -67,7 +67,7 @@ export class StudyStore {
     return courses;
   }
 
-  /** The learner stays at the tab that they read, unless there are others now. */
+  /** New tabs lead back to the first one, so equal ones don't replace the old. */
   setTabs(tabs: readonly StudyTab[]): void {
     if (JSON.stringify(tabs) !== JSON.stringify(this.tabs)) this.tabs = tabs;
     this.loads += 1;

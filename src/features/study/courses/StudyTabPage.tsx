@@ -22,7 +22,7 @@ interface Props {
   store: StudyStore;
 }
 
-/** The learner's courses of one kind; of class courses the classes. */
+/** The learner's courses of one kind, or their classes in place of the class courses. */
 export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Props) {
   const list = useRef<RefreshListHandle>(null);
   const { loads } = store;
@@ -65,7 +65,7 @@ export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Prop
   );
 });
 
-/** A public course is its only lesson. */
+/** A public course has only one lesson, and its record is that of the lesson, too. */
 const play = (course: CourseList) =>
   course.limit === 1
     ? showToast("您已被限制访问，请联系管理员")
@@ -77,6 +77,6 @@ function open({ course_id, course_type, title }: CourseList): void {
 }
 
 const styles = ScaledStyleSheet.create({
-  // The last course can be moved out from under the button.
+  // Room to scroll the last course out from under the menu button.
   belowButton: { paddingBottom: 70 },
 });

@@ -10,7 +10,7 @@ export interface StudyList {
   type: number;
   title: keyof Texts;
   icon: PictureKey;
-  /** While the list is on show. */
+  /** Its icon while the list is open. */
   chosenIcon: PictureKey;
 }
 

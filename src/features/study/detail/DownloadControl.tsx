@@ -5,7 +5,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { ProgressPie } from "./ProgressPie";
 
 interface Props {
-  /** Whole per cent while it runs. */
+  /** In whole per cent, while the download runs. */
   progress?: number;
   isDone: boolean;
   onPress: () => void;

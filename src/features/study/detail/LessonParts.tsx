@@ -28,9 +28,9 @@ export interface LessonRowProps {
   isSelected: boolean;
   /** Marks the lesson as the current one. */
   onSelect: () => void;
-  /** Plays it, with two teachers in one of the two rooms. */
+  /** Plays the lesson. If it has two teachers, `room` is the room of one of them. */
   onPlay: (room?: Room) => Promise<void>;
-  /** Fetches the film of a room to take along. */
+  /** Downloads the film of a room. */
   onDownload: (room: DownloadRoom) => Promise<void> | undefined;
 }
 
@@ -101,7 +101,7 @@ function FilmDownload({ lesson, onDownload }: Pick<LessonRowProps, "lesson" | "o
 
 interface RoomButtonProps {
   text: string;
-  /** What it is for, where the text alone doesn't say. */
+  /** The name for screen readers, where the text alone doesn't tell what the button is for. */
   label?: string;
   isActive: boolean;
   onPress: () => void;
@@ -125,7 +125,7 @@ interface PlaybackButtonProps
   room: Room;
 }
 
-/** Opens the playback of one of the two rooms, if there is one. */
+/** Opens the playback of one of the two rooms. Grey where there is none. */
 export function PlaybackButton({ lesson, room, onSelect, onPlay, ...button }: PlaybackButtonProps) {
   const isActive = hasPlayback(lesson, room);
   const watch = () => {
@@ -163,7 +163,7 @@ const styles = ScaledStyleSheet.create({
   },
   selected: { borderColor: globalColors.mainColor },
   head: { flexDirection: "row", alignItems: "flex-start" },
-  // A title that has no room beside its marks stands below them.
+  // A title without room beside its tags wraps below them.
   title: { ...globalStyles.rowItemCenter, flex: 1, flexWrap: "wrap", columnGap: 6, rowGap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: globalColors.mainColor },
   trial: { height: 18, borderRadius: 4, backgroundColor: globalColors.mainColorLight1 },

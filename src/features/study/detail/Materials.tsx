@@ -44,7 +44,7 @@ interface MaterialDownloadProps extends Pick<LessonRowProps, "lesson" | "courseI
   material: DatuBean;
 }
 
-/** A browser shows the file, and saves it from there. */
+/** Only for phones: a browser opens the file, and can save it there. */
 function MaterialDownload({ material, lesson, courseInfo }: MaterialDownloadProps) {
   useDownloadTicks(lesson);
   const { file_url } = material;

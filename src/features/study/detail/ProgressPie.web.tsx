@@ -1,2 +1,2 @@
-/** A browser downloads by itself, so nothing asks for it there. */
+/** A browser shows its downloads itself. */
 export const ProgressPie = (_: { rate: number }) => null;

@@ -42,7 +42,7 @@ test("back from the host's player, the outline shows how far the lesson is", asy
   expect(screen.queryByText("已观看40%")).toBeNull();
 });
 
-test("films and materials are fetched to take along, but not twice", async () => {
+test("films and materials can be downloaded, but not twice", async () => {
   const { host } = await openCourse(101);
   await fireEvent.press(screen.getByLabelText("已下载"));
   expect(overlays.toast?.text).toBe("已下载完成");
@@ -61,7 +61,7 @@ test("films and materials are fetched to take along, but not twice", async () =>
   expect(JSON.parse(String(file))).toMatchObject({ courseId: 101, fileSortId: 10101 });
 });
 
-test("a certificate that comes while another page covers the course waits for the way back", async () => {
+test("a certificate that comes while another page covers the course is shown on the way back", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/myStudy/course/110", delay: 3000 });
@@ -75,7 +75,7 @@ test("a certificate that comes while another page covers the course waits for th
   expect(certificates()).toHaveLength(1);
 });
 
-test("a course's certificate shows also where the settings come later", async () => {
+test("a course's certificate shows even if the settings come later", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/systemSet/available/oauthConfig", data: {} });
   await signIn(school);
@@ -87,7 +87,7 @@ test("a course's certificate shows also where the settings come later", async ()
   expect(screen.getByLabelText("证书")).toBeTruthy();
 });
 
-test("a contract comes before every download", async () => {
+test("before a download an open contract has to be signed", async () => {
   const { host, school } = await openCourse(129);
   for (const download of screen.getAllByLabelText("下载")) await fireEvent.press(download);
   await wait(0);

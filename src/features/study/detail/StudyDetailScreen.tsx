@@ -43,7 +43,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   const [store] = useState(() => new StudyDetailStore(params));
 
   useEffect(() => {
-    // The next lesson doesn't begin by itself.
+    // Tells the host not to begin the next lesson by itself.
     NativeAction.configApprecordedResponseEvent(String(ResponseEventStatus.STOP));
     const contracts = contractAlert.take(getSignContract);
     return () => {
@@ -54,7 +54,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
 
   const isLinkToLesson = isWeb() && store.isPeriodDetail;
   const isLessonOpened = useRef(false);
-  /** Acts only while the page is in front: it also loads while an exam or a film covers it. */
+  /** Acts only while the page is in front: it also loads while an exam covers it, which nothing may interrupt. */
   const here = (act: () => void) => props.navigation.isFocused() && act();
   const isCertificateDue = () => globalStore.configStore.isShowMpSwitch();
   const showCertificates = () => {
@@ -67,7 +67,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
       await store.load();
       here(showCertificates);
     } catch (failure) {
-      // A visitor signs in, and then it loads again.
+      // A visitor is led to the sign-in instead, after which the page loads again.
       const isRefused = isEnvelope(failure) && globalStore.accountStore.isLogin;
       if (isLinkToLesson && isRefused) here(() => routeTo("home"));
       throw failure;
@@ -165,7 +165,7 @@ const CalendarIcon = () => (
   </Touchable>
 );
 
-/** A link to one lesson leads on to its film. */
+/** A link to a single lesson opens its film above the course. */
 function openFilm(screen: ScreenProps<"studyDetail">, store: StudyDetailStore): void {
   const { courseInfo, courseId, wantedLesson } = store;
   globalRouter.setTitle(screen, courseInfo?.title ?? "");

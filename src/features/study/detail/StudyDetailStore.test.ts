@@ -46,7 +46,7 @@ test.each<[string, object, number[][], boolean]>([
   expect(store.hasChapters).toBe(hasChapters);
 });
 
-test("a chapter closes and opens, also while the outline is renewed, and keeps the mark on its lesson", async () => {
+test("a chapter closes and opens, even while the outline reloads, and its current lesson stays marked", async () => {
   const detail = { course, chapter: chapters, lastStudyChapterId: 21 };
   const { store, school } = await load(detail);
   for (const ids of [[], [21, 22]]) {
@@ -70,7 +70,7 @@ test("lessons can be reached when no chapter has a name", async () => {
   expect(store.sections.map(({ title }) => title)).toEqual(["第1章", "第2章", "第3章"]);
 });
 
-test("a course to read has no progress, and is rated as one", async () => {
+test("a course to read shows no progress, and is rated as a course of its kind", async () => {
   const { store } = await load({ course, periods: lessons(1) });
   expect(store.showProgressView).toBe(false);
   expect(store.studyComment).toMatchObject({ course_id: 7, course_type: 10, is_comment: 1 });
@@ -84,7 +84,7 @@ test("a link to one lesson finds it in any chapter", async () => {
   expect(store.wantedLesson?.id).toBe(12);
 });
 
-test("a course stands without what comes beside it", async () => {
+test("a course doesn't wait for its exams, its code and its rating", async () => {
   const { school } = openStores();
   await signIn(school);
   jest.spyOn(StudyApi, "getStudyCourseQrcode").mockReturnValueOnce(new Promise(() => {}));
@@ -95,7 +95,7 @@ test("a course stands without what comes beside it", async () => {
   expect(shown(store)).toEqual([[1]]);
 });
 
-test("a course that is slow to come stands, though a reload has brought what is beside it", async () => {
+test("the late answer of a first load shows the course although a reload has failed before it", async () => {
   const { school } = openStores();
   await signIn(school);
   const path = "api/app/myStudy/course/8";
@@ -114,7 +114,7 @@ test("a failed reload keeps the outline", async () => {
   expect(shown(store)).toEqual([[1]]);
 });
 
-test("a new certificate is told of once, wherever it stands among the others", async () => {
+test("a new certificate is shown once, wherever it stands in the list", async () => {
   const [first, second] = [{ cert_name: "结业" }, { cert_name: "优秀学员" }];
   const { store, school } = await load({ course, cert: [first] });
   const names = () => store.takeCertificates().map(({ cert_name }) => cert_name);

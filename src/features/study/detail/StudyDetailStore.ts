@@ -38,9 +38,9 @@ export class StudyDetailStore {
   readonly title: string;
   readonly classId: Id;
   readonly isClassCourse: boolean;
-  /** A contract is signed for the course, otherwise for its class. */
+  /** Whether a contract is signed for the course, and not for its class. */
   readonly isCourseDetail: boolean;
-  /** The lesson whose page a link wants. */
+  /** The lesson that a link is about; empty without one. */
   readonly periodsId: Id;
 
   courseInfo: StudyCourseInfoBean | null = null;
@@ -51,7 +51,7 @@ export class StudyDetailStore {
   examList: readonly CourseExamBean[] = [];
   rating: StudyComment | null | undefined;
   private certificates: readonly CertBean[] = [];
-  /** The names of those that the learner has seen. */
+  /** The names of the certificates that the learner has seen. */
   private readonly seen = new Set<string>();
   private readonly ask = answersInOrder();
   private readonly askAround = onlyNewest();
@@ -99,7 +99,7 @@ export class StudyDetailStore {
       .find(({ period_id }) => this.isPeriodDetail && String(period_id) === String(this.periodsId));
   }
 
-  /** Waits for the course alone; what stands around it comes when it comes. */
+  /** Waits for the course, and only a moment for its exams, its code and the learner's rating. */
   async load(): Promise<void> {
     const { courseId } = this;
     const isNews = this.ask();
@@ -151,7 +151,7 @@ export class StudyDetailStore {
     this.courseId = course?.course_id || this.courseId;
     this.certificates = cert;
     this.selectedId = lastStudyChapterId;
-    // What the learner has opened and closed stays so.
+    // Chapters that the learner has opened or closed stay as they are.
     const former = this.sections;
     this.sections = outline(periods, chapter, lastStudyChapterId).map(
       ({ title, child, isExpand }, index) =>
@@ -180,7 +180,7 @@ function outline(
   if (periods.length > 0) return [section("", periods, true)];
   const current = chapters.findIndex(({ child }) => child.some(({ id }) => id === lastLesson));
   const open = current === -1 ? chapters.length - 1 : current;
-  // Without a name there would be nothing to open a chapter by.
+  // A chapter without a title would have no head on which to press.
   const nameOf = (index: number) => (chapters.length > 1 ? `第${index + 1}章` : "");
   return chapters.map(({ title, child }, index) =>
     section(title || nameOf(index), child, index === open),

@@ -12,14 +12,14 @@ import { RoomTypeEnum } from "../../../school/play/playVocabulary";
 import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 
-/** What the host fetches for a learner to take along: films, playbacks and materials. */
+/** Downloads by the host: films, playbacks and materials. */
 
 export type DownloadRoom = (typeof DOWNLOAD_ROOM_TYPE)[keyof typeof DOWNLOAD_ROOM_TYPE];
 
 interface LessonDownload {
   lesson: PeriodBean;
   courseInfo: StudyCourseInfoBean;
-  /** Under which the host lists the film. */
+  /** The title under which the host lists the film. */
   courseTitle: string;
   room: DownloadRoom;
 }

@@ -35,7 +35,7 @@ export const openMaterial = errand(async (here, chosen: Material) => {
 
 function show(uri: string, title: string, { material, courseInfo, isClassCourse }: Material): void {
   if (isWeb()) openLink(uri);
-  // Its web pages can't show documents.
+  // Android's web view can't show documents.
   else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
   else if (isClassCourse) routeTo("web", { uri, title });
   else

@@ -45,7 +45,7 @@ test.each<[string, object, object, unknown, string | undefined]>([
   expect(play).not.toHaveBeenCalled();
 });
 
-test("a contract to sign is asked for in place of the lesson", async () => {
+test("a contract has to be signed before the lesson plays", async () => {
   const school = await press({}, { contract_sign: 0 });
   const [asked] = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked?.body).toEqual({ content_id: 101, content_type: 1 });

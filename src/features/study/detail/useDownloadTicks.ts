@@ -7,8 +7,8 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { useSeconds } from "../../../ui/kit/useSeconds";
 
 /**
- * Draws what shows a download of the lesson anew every second, since the host alone knows how far it is. The iPhone host
- * tells when one begins; the Android host has to be asked all the time.
+ * Redraws the component every second while a download of the lesson may run, since only the host knows its progress.
+ * The iPhone host tells when a download begins; on Android it is redrawn all the time.
  */
 export function useDownloadTicks({ id, period_id, video_id }: PeriodBean): void {
   const [changes, redraw] = useReducer((count: number) => count + 1, Number(isAndroid()));

@@ -7,10 +7,10 @@ import { WatchProgressReporter } from "../../../school/play/WatchProgressReporte
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { LESSON_WATCHED } from "../../../school/study/studyVocabulary";
 
-/** So near to its end a film counts as watched, and begins anew. */
+/** Seconds before the end of a film from which on it counts as watched, and begins anew. */
 const END = 5;
 
-/** How long (ms) a film waits for its place. */
+/** How long (ms) a film waits for the position where the learner left it. */
 const PATIENCE = 3000;
 
 /** The film or the sound of a lesson, as a browser plays it. */
@@ -36,14 +36,14 @@ export class FilmStore {
       ? [await PractiseApi.getPlaySmallCourseToken(chapterId), this.position]
       : await Promise.all([
           CommonApi.getVideoParams(chapterId, courseId),
-          // Who has lost the place begins at the start, or where the film broke off.
+          // Without an answer the film begins at its start, or after a failure where it broke off.
           atMost(PATIENCE, CommonApi.getStartTime(chapterId)).catch(() => this.position),
         ]);
     this.position = position;
     return { url: String(film.url ?? ""), key: ++this.loads };
   };
 
-  /** The length is known now. Gives the place to begin at. */
+  /** The player knows the length now. Gives the position to begin at. */
   onReady(duration: number): number {
     WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusReady);
     return this.position < duration - END ? this.position : 0;

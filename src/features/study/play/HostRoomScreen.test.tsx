@@ -11,7 +11,7 @@ test("a link to a browser's page for a lesson opens it in the host, and leaves n
   expect(shown()).toBe("index");
 });
 
-// Links bring texts.
+// The parameters of a link are texts.
 test.each([
   ["a lesson", { chapter_id: "31", type: "2" }, { chapter_id: "31", type: 2 }],
   ["a public class", { period_id: "32", type: "1" }, { chapter_id: 0, periods_id: "32", type: 7 }],

@@ -12,7 +12,7 @@ import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 export default function HostRoomScreen(props: ScreenProps<"video" | "livePlay" | "playMiddle">) {
   useEffect(() => {
     globalRouter.goBack();
-    // From now on, since it opens only where the learner still is.
+    // After going back: the lesson opens only if the learner is still on the page where it was asked for.
     void open(props.route.name, globalRouter.getParams(props));
   }, []);
   return <LoadingStateView />;

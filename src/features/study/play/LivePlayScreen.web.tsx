@@ -7,7 +7,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { LessonInApp } from "./LessonInApp.web";
 
-/** What a room may ask the learner for. */
+/** What a room may use. */
 const DEVICES = "autoplay; camera; microphone; fullscreen; display-capture";
 
 /** The school's web room: a lesson that runs, or its playback. */
@@ -31,7 +31,7 @@ export default function LivePlayScreen(props: ScreenProps<"livePlay">) {
   );
 }
 
-/** The learner leaves the room when the session ends, and comes back to it after the sign-in. */
+/** The room closes when the session ends, and opens again after the sign-in. */
 function Room({ uri }: { uri: string }) {
   const [isInside, setInside] = useState(true);
   useEffect(() => {

@@ -77,7 +77,7 @@ interface FilmProps {
 }
 
 function Film({ store, url, title, onRetry }: FilmProps) {
-  // A lesson to listen to brings no picture of its own.
+  // An audio lesson has no picture, so the page shows one in its place.
   const [isSound, setSound] = useState(false);
   const [isBroken, setBroken] = useState(false);
   if (isBroken) return <Notice text="视频加载失败，请重试" action="重试" onPress={onRetry} />;

@@ -5,7 +5,7 @@ import { TeacherApi } from "../../../school/teacher/TeacherApi";
 
 interface ConsultTab {
   title: string;
-  /** What the school is asked for. */
+  /** The parameter with which the tab's questions are requested. */
   isMy: string;
 }
 
@@ -17,13 +17,13 @@ const TEACHER_TABS: readonly ConsultTab[] = [
   { title: "我的咨询", isMy: OWN },
 ];
 
-/** What a teacher was asked, or all that the learner has asked. */
+/** The questions to a teacher, or all questions of the learner. */
 export class ConsultStore {
   tabs: readonly ConsultTab[];
   currentTab = ALL;
   /** How many questions each tab has. */
   private readonly counts = new Map<string, ExtraBean>();
-  /** Comes with the numbers, which the tabs wait for. */
+  /** Requested together with the numbers in the tabs, for which the list waits. */
   private firstPage: Promise<Page<ConsultBean>> | undefined;
 
   constructor(

@@ -11,7 +11,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { ConsultationItemView } from "./ConsultationItemView";
 
-/** A question as its list had it, and the answer. */
+/** A question and its answer, out of the record that the list hands over. */
 export default function ConsultationDetailScreen(props: ScreenProps<"consultationDetail">) {
   const params = globalRouter.getParams(props);
   const data = readRecord(params.data);

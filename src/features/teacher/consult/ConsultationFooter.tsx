@@ -21,7 +21,7 @@ interface Props {
   isDetail: boolean;
 }
 
-/** When it was asked, who finds it worth asking, and for the one who has asked it the way to take it back. */
+/** When the question was asked, its votes, and for its author a button that deletes it. */
 export function ConsultationFooter({ data, isDetail }: Props) {
   const { id, created_at, is_upvote, upvote_num, is_my_create } = data;
   const [vote, setVote] = useState({ is_upvote, upvote_num });
@@ -33,7 +33,7 @@ export function ConsultationFooter({ data, isDetail }: Props) {
       is_upvote: isUpvoted ? 0 : 1,
       upvote_num: vote.upvote_num + (isUpvoted ? -1 : 1),
     };
-    // The same again would take the vote back.
+    // Looks before sending again: a second vote would take the first one back.
     await orFound(TeacherApi.updateUpvoteStatus(id, !isUpvoted), async () => {
       const found = await TeacherApi.findConsult(data);
       return found?.is_upvote === next.is_upvote;

@@ -16,9 +16,9 @@ import { ConsultationFooter, Time } from "./ConsultationFooter";
 
 interface Props {
   data: ConsultBean;
-  /** Others' questions stand in the list, too: each shows who asks. */
+  /** The list also has questions of other learners, so each shows who has asked it. */
   isAll: boolean;
-  /** Whole, with the answer. */
+  /** Shows the whole question, with the answer. */
   isDetail?: boolean;
   /** From the list of all that the learner has asked. */
   isMyConsult: boolean;

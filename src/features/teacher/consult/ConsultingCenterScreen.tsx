@@ -58,7 +58,7 @@ export default observer(function ConsultingCenterScreen(props: ScreenProps<"cons
   );
 });
 
-/** How quickly the teacher answers, and the way to ask. */
+/** How quickly the teacher answers, and the button to ask something. */
 const AskBar = observer(function AskBar({ store: { id, extra } }: { store: ConsultStore }) {
   return (
     <View style={styles.bar}>

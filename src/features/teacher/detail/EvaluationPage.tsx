@@ -18,7 +18,7 @@ interface Props {
   store: TeacherDetailStore;
 }
 
-/** What learners say, apart for each way of booking. */
+/** What learners say of the teacher, with a list for each way of booking. */
 export const EvaluationPage = observer(function EvaluationPage({ store }: Props) {
   const { active, isBilling, isPeriods, changeActive } = store;
   return (

@@ -33,12 +33,12 @@ export class TeacherDetailStore {
     return this.head.inviteTeacher !== null;
   }
 
-  /** Under this id the teacher takes them. */
+  /** The teacher's id for bookings with lesson hours, which may be another one. */
   get periodsId(): Id {
     return this.head.inviteTeacher?.teacher_id || this.id;
   }
 
-  /** The teacher as the top of the page shows one. */
+  /** What the top of the page shows of the teacher. */
   get info() {
     const { teacher, inviteTeacher } = this.head;
     if (!inviteTeacher || !teacher) return inviteTeacher ?? teacher;

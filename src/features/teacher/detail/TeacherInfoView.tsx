@@ -17,7 +17,7 @@ interface Props {
   isPeriods: boolean;
 }
 
-/** The teacher in a few words, and the way to ask something. */
+/** The top of the page: the teacher in a few words, and the button to ask something. */
 export function TeacherInfoView({ data, isPeriods }: Props) {
   const { avatar, teacher_name, real_name, level_name, tag_content } = data;
   const hasLessons = level_name !== "" || isPeriods;
@@ -76,7 +76,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   texts: { flex: 1, marginHorizontal: 12 },
-  // Of a long name no letter may be missing here.
+  // A long name wraps, and isn't cut off: this is the page where it must be read whole.
   title: { ...globalStyles.rowItemCenter, flexWrap: "wrap", columnGap: 8, rowGap: 4 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: "bold", color: globalColors.titleColor },
   level: {

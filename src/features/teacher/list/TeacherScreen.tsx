@@ -10,7 +10,7 @@ import { choiceTab } from "../../../ui/filter/filterTabs";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { SearchablePage } from "../../../ui/search/SearchablePage";
 
-/** All attributes share a key, so that the last choice counts. */
+/** All attributes share a key, so only the value that was chosen last counts. */
 async function loadFilter() {
   const attributes = await CommonApi.getAttrs(ModuleTypeEnum.TEACHER);
   return attributes.map(({ attr, value }) =>
