@@ -1,4 +1,5 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
 import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
@@ -105,4 +106,6 @@ test("a learner who is approved at once is in the centre, and doesn't come back 
   await press("申请成为分销员");
   expect(shown()).toBe("distribute");
   expect(has("已清退")).toBe(false);
+  await act(async () => globalRouter.goBack());
+  expect(shown()).not.toBe("distributeRecruit");
 });

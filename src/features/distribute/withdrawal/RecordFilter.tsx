@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -19,6 +20,7 @@ interface Props {
 /** Chooses the year or the month of the records. */
 export const RecordFilter = observer(function RecordFilter({ store, onChange }: Props) {
   const { period, filterType, currentDate, info } = store;
+  const today = new Date(schoolNow() * 1000);
   const choose = (type: FilterType) => {
     store.setFilterType(type);
     sendEvent(HIDE_POPOVER_ALERT);
@@ -28,8 +30,8 @@ export const RecordFilter = observer(function RecordFilter({ store, onChange }: 
     <View style={styles.row}>
       <SvlDatePicker
         mode={filterType === FilterType.YEAR ? "year" : "month"}
-        minDate={info ? new Date(info.created_at * 1000) : new Date()}
-        maxDate={new Date()}
+        minDate={info ? new Date(info.created_at * 1000) : today}
+        maxDate={today}
         value={currentDate}
         onChange={(date) => {
           store.setCurrentDate(date);

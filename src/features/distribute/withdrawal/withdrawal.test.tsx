@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { plainToClass } from "../../../core/beans";
+import { timeManager } from "../../../core/dates/timeManager";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { DistributeWithdrawAccountItemBean } from "../../../school/distribute/distributeBeans";
@@ -102,6 +103,16 @@ test("a withdrawal whose answer is lost stays in its form, and another code send
   expect([shown(), overlays.toast?.text]).toEqual(["distributeWithdraw", "提交成功"]);
   expect(screen.getByText("1277.76")).toBeTruthy();
   expect(await school.requests("POST", WITHDRAW)).toHaveLength(1);
+});
+
+test("withdrawals of this year can be chosen on a device that is a year behind", async () => {
+  const now = Date.now() / 1000 + 366 * 86400;
+  const clock = jest.spyOn(timeManager, "getServerTimeSec").mockReturnValue(now);
+  await openAsLearner("distributeWithdraw");
+  const year = new Date(now * 1000).getFullYear();
+  await press(String(year));
+  clock.mockRestore();
+  expect(screen.getByText(`${year}年`)).toBeTruthy();
 });
 
 test("a learner is asked to be certified only while the school doesn't know the name", async () => {
