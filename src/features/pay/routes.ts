@@ -23,7 +23,7 @@ export interface PayConfirmParams {
   isEntityGoods?: boolean;
 }
 
-/** The rest, such as the fields of a new order, is handed on to whoever hears of the payment. */
+/** Further parameters, such as the fields of a new order, go to the page around the web build after the payment. */
 export interface PayParams extends RouteParams {
   order_id: Id;
   /** A `ShopTypeEnum` value; 0 takes the order's. */

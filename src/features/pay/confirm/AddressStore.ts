@@ -6,10 +6,10 @@ import { AddressApi } from "../../../school/address/AddressApi";
 import type { AddressItemBean } from "../../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../../school/common/constants";
 
-/** Where an order is sent. An address that doesn't come leaves the one that stood there before. */
+/** The address to which an order is sent. If another one can't be loaded, the former one stays. */
 export class AddressStore {
   address: AddressItemBean | undefined;
-  /** The address has yet to come. */
+  /** An address is loading. */
   isAsked = false;
   private readonly ask = onlyNewest();
   private chosenId: Id | undefined;
@@ -27,7 +27,7 @@ export class AddressStore {
     return this.take(AddressApi.getDetail(id));
   }
 
-  /** The address that was chosen, as it stands now, or the learner's default one. */
+  /** Loads the chosen address anew, or else the learner's default one. */
   load(): Promise<void> {
     const find = (addresses: AddressItemBean[]) =>
       addresses.find(({ id }) => id === this.chosenId) ??

@@ -45,6 +45,6 @@ const styles = ScaledStyleSheet.create({
   card: { padding: 0, overflow: "hidden" },
   invitation: { alignSelf: "flex-start" },
   picture: { width: 150, height: 34 },
-  // Larger than the arrow, so that a finger meets it.
+  // Larger than the arrow, so that a finger can hit it.
   arrow: { marginRight: -15, padding: 15 },
 });

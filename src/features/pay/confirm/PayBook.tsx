@@ -16,7 +16,7 @@ interface Props {
   item: PricedItemBean;
 }
 
-/** Goods and e-books; of goods one can buy several. */
+/** Goods and e-books. Of goods the learner can buy several. */
 export const PayBook = observer(function PayBook({ store, item }: Props) {
   const { order, goodsPrice, maxNum } = store;
   return (
@@ -67,7 +67,7 @@ const Step = ({ sign, label, isEnd, onPress }: StepProps) => (
     clickEnable={!isEnd}
     style={styles.step}
     onPress={() => {
-      // Each press counts, also while the price of the one before is on its way.
+      // Returns nothing, so that the next press counts at once, and needn't wait for this one's price.
       onPress();
     }}
   >

@@ -12,7 +12,7 @@ test("two quick presses add two pieces, however late the price comes", async () 
   expect(screen.getByText("x3")).toBeVisible();
 });
 
-test("a coupon that the school spends shows, also with coupons off, and so does the school's name for the course", async () => {
+test("an applied coupon shows even if coupons are switched off, and a course with the school's name for its kind", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.change({ config: { project_common_setting: { switch_coupon_module: 0 } } });

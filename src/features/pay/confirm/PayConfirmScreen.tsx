@@ -58,7 +58,7 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
 
 const failedView = (failure: unknown, retry: () => void) => {
   const refusal = isEnvelope(failure) ? failure : undefined;
-  // The chain has left it to this page to tell.
+  // The interceptors don't report this code, so the page does.
   if (refusal?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT)
     return <Refused msg={refusal.msg ?? ""} />;
   return <FailedPage failure={failure} onRetry={retry} />;
@@ -66,7 +66,7 @@ const failedView = (failure: unknown, retry: () => void) => {
 
 const LEAVE_AFTER = 1000;
 
-/** There is nothing to order: the learner reads why, and is back where they came from. */
+/** There is nothing to order. Tells the learner why, and goes back. */
 function Refused({ msg }: { msg: string }) {
   const leave = useErrand(async (here) => {
     showToast(msg);

@@ -162,7 +162,7 @@ function pickSeat(examRoom: ExamRoomStore) {
   examRoom.pickSeat(seat);
 }
 
-test("a choice that can't be had goes back to what the amounts stand for", async () => {
+test("a choice that the school refuses is taken back, and the price stays right", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/order/shopInfo", code: 203, msg: "库存不足" });
   await store.setNum(2);
@@ -179,7 +179,7 @@ test("a choice that can't be had goes back to what the amounts stand for", async
   expect(await submit(store)).toBe(8570);
 });
 
-test("another coupon on top of a flash sale leaves the sale's price", async () => {
+test("another coupon in a flash sale keeps the sale's price", async () => {
   const now = Date.now() / 1000;
   const better = { id: 9, coupon_id: 1006, learner_id: 1, used_at: 0, expires_at: now + 999 };
   await school.change({ timeDiscounts: { 1: { coupon_set: 1 } }, couponClaims: { 9: better } });
@@ -211,7 +211,7 @@ test.each<[string, Received<"payConfirm">, Record<string, unknown>, number, numb
   },
 );
 
-test("goods go to the address that was chosen last, however slow it comes", async () => {
+test("goods go to the address that was chosen last, even if it loads slowly", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/address/2", delay: 60 });
   const choices = [store.delivery.choose(2), store.delivery.choose(1), store.delivery.choose(2)];
@@ -225,7 +225,7 @@ test("goods go to the address that was chosen last, however slow it comes", asyn
   expect(Object.values((await school.data()).orders)).toMatchObject([{ address: { id: 2 } }]);
 });
 
-test("of overlapping choices the latest counts, and nothing is ordered before its price stands", async () => {
+test("of several quick choices the last one counts, and nothing is ordered before its price is known", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/order/shopInfo", delay: 60 });
   const [slow, quick] = [store.setNum(2), store.setNum(3)];
@@ -236,11 +236,11 @@ test("of overlapping choices the latest counts, and nothing is ordered before it
   expect(await submit(store)).toBe(8570);
 });
 
-test("whoever signs in at the checkout pays the price that is shown to them", async () => {
+test("a learner who signs in at the checkout pays their own price, which is the one shown", async () => {
   const store = await open({ id: 902, type: 24 });
   await signIn(school, 2);
   const loading = store.load();
-  // A choice that isn't to be had brings back no price of the learner before.
+  // A refused choice mustn't bring back the former learner's price.
   await store.spendCoupon(TEN);
   expect([store.amountDue, await submit(store)]).toEqual([990, Number.NaN]);
   await loading;
@@ -249,7 +249,7 @@ test("whoever signs in at the checkout pays the price that is shown to them", as
 
 const HOUR = 3_600_000;
 
-/** What `act` asks of this path is never answered, until the learner has lost patience. */
+/** Runs `act` while the school doesn't answer on this path, until the app gives up. */
 async function giveUp(
   path: string,
   act: () => Promise<unknown>,
@@ -266,7 +266,7 @@ async function giveUp(
   expect(overlays).toMatchObject({ toast: { text } });
 }
 
-test("an answer that never comes gives way to what is shown, which can be ordered", async () => {
+test("after a choice that gets no answer the former one is shown again, and can be ordered", async () => {
   const store = await open({ id: 602, type: 12 });
   const before = store.delivery.address?.id;
   await giveUp("api/app/order/shopInfo", () => store.setNum(2));
@@ -276,7 +276,7 @@ test("an answer that never comes gives way to what is shown, which can be ordere
   expect(await submit(store)).toBe(3590);
 });
 
-test("two presses place one order, and a later one leads to it", async () => {
+test("two presses place one order, and a later press opens it", async () => {
   const store = await open({ id: 107, type: 2 });
   const submission = new SubmitStore(store, () => {});
   await Promise.all([submission.submit(), submission.submit()]);
@@ -292,7 +292,7 @@ test("two presses place one order, and a later one leads to it", async () => {
   expect(replace).toHaveBeenLastCalledWith("orderDetail", { order_id: 1, order_type: 2 });
 });
 
-test("an order whose answer is lost leads to its payment as any other", async () => {
+test("an order that was placed without an answer leads to its payment, too", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/order/downOrder", acts: true, status: 502, text: "" });
   expect(await submit(store)).toBe(3590);
@@ -302,7 +302,7 @@ test("an order whose answer is lost leads to its payment as any other", async ()
   );
 });
 
-test("an order that the school hasn't taken doesn't lead to the payment of the one before", async () => {
+test("an order that didn't reach the school doesn't lead to the payment of an earlier one", async () => {
   await submit(await open({ id: 602, type: 12 }));
   replace.mockClear();
   await school.answer({ path: "api/app/order/downOrder", status: 502, text: "" });
@@ -310,14 +310,14 @@ test("an order that the school hasn't taken doesn't lead to the payment of the o
   expect(replace).not.toHaveBeenCalled();
 });
 
-test("what costs nothing leads straight to its place", async () => {
+test("an order that costs nothing leads straight to what was bought", async () => {
   const follow = jest.spyOn(globalRouter, "follow").mockReturnValue();
   const store = await open({ id: 3, type: 4 });
   expect([store.amountDue, await submit(store)]).toEqual([0, 0]);
   expect(follow).toHaveBeenLastCalledWith("appointmentRecordList", undefined, "redirect");
 });
 
-test("a seat that was just taken shows as taken, and leaves the rest of the choice", async () => {
+test("a seat that somebody else has just taken shows as taken, and the chosen place stays", async () => {
   const store = await open({ id: 902, type: 24 });
   const { examRoom } = store;
   pickSeat(examRoom);
@@ -339,7 +339,7 @@ test("a seat that was just taken shows as taken, and leaves the rest of the choi
   ]);
 });
 
-test("a place in an exam room isn't ordered without its seat", async () => {
+test("an exam room can't be ordered without a place and a seat", async () => {
   const store = await open({ id: 902, type: 24 });
   const [first, second] = store.examRoom.info.place_list;
   if (!first || !second) throw new Error("The exam has no places");

@@ -24,28 +24,28 @@ const ignore = () => {};
 const NO_SALE = { is_limit_time: 0, time_discount_id: 0, order_type: OrderTypeReqEnum.Normal };
 
 /**
- * An order under confirmation: `order` is what the learner has chosen, `info` what the server asks for it. A choice that
- * the server refuses or doesn't answer goes back to what the shown amounts stand for.
+ * An order under confirmation: `order` is what the learner has chosen, `info` has the school's price for it. If the
+ * school refuses a choice or doesn't answer, `order` goes back to the last choice with a price.
  */
 export class PayConfirmStore {
   order: PayConfirmBean;
   info = new PricedOrderBean();
-  /** The coupons for the whole order, or for each item by its id. */
+  /** The coupons for the whole order; `mixedCoupons` has those for each item, by its id. */
   coupons: CouponBean[] = [];
   mixedCoupons = new Map<string, CouponBean[]>();
   clockinTitle = "";
-  /** One piece of goods. */
+  /** The price of one piece of goods. */
   goodsPrice = 0;
   readonly delivery = new AddressStore();
   readonly examRoom = new ExamRoomStore(this.info);
-  /** The amounts don't stand for the choice yet. */
+  /** The price of the latest choice is still loading. */
   isPricing = true;
-  /** The order is on its way, and stays as it is shown. */
+  /** The order is being placed, and can't be changed. */
   isPlacing = false;
 
-  /** What the amounts stand for. */
+  /** The choice to which the shown amounts belong. */
   private priced: PayConfirmBean;
-  /** The amounts may be those of another learner: no choice may go back to them. */
+  /** The first price is loading. Older amounts may be another learner's, so no choice may go back to them. */
   private isLoading = true;
   private readonly askPrice = onlyNewest();
 
@@ -70,7 +70,7 @@ export class PayConfirmStore {
     );
   }
 
-  /** What is shown isn't yet what the learner has chosen, or is being ordered. */
+  /** The order can't be placed now: its price or its address is loading, or it is being placed already. */
   get isWaiting(): boolean {
     return this.isPricing || this.isPlacing || this.delivery.isAsked;
   }
@@ -79,7 +79,7 @@ export class PayConfirmStore {
     return this.order.type === ShopTypeEnum.GOODS || this.info.is_materials !== 0;
   }
 
-  /** All items, and what is to be paid; both with the deposit for the exam room. */
+  /** The price of all items. As the amount due, it includes the deposit for the exam room. */
   get total(): number {
     return this.info.price + this.examRoom.deposit;
   }
@@ -88,7 +88,7 @@ export class PayConfirmStore {
     return this.info.order_price + this.examRoom.deposit;
   }
 
-  /** The coupon of an order that has one in all. */
+  /** The coupon of an order that can have only one. */
   get checkedCoupon(): AppliedCouponBean | undefined {
     const coupon = this.info.items[0]?.checked_coupon;
     return coupon?.coupon_id ? coupon : undefined;
@@ -122,7 +122,7 @@ export class PayConfirmStore {
       PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
   }
 
-  /** Whoever was quicker than the flash sale's own record knows only that there is one. */
+  /** Finds the id of a flash sale, which is missing if the learner came here before it had loaded. */
   private async findSale(): Promise<void> {
     const { id, type, is_limit_time, time_discount_id } = this.order;
     if (!is_limit_time || Number(time_discount_id)) return;
@@ -168,7 +168,7 @@ export class PayConfirmStore {
   }
 
   private async priceWith(coupon_id: Id, { id, num, type, spell_id }: PayConfirmBean) {
-    // The number may have been changed a moment ago.
+    // If the number has just been changed, its price isn't known yet.
     const info = num === this.priced.num ? this.info : await PayApi.getShopInfo(this.order);
     if (isEnvelope(info)) return info;
     const reply = await PayApi.selectCoupon({
@@ -184,10 +184,10 @@ export class PayConfirmStore {
     return Object.assign(new PricedOrderBean(), info, { order_price, items });
   }
 
-  /** The learner has another coupon, or the school has refused the order: what is shown is out of date. */
+  /** Prices the order anew, since the learner has a new coupon, or the school has refused the order. */
   async renew(): Promise<void> {
     const orders: [PayConfirmBean, ...PayConfirmBean[]] = [this.changed({})];
-    // A coupon or a flash sale that has ended is left out.
+    // If the school refuses it so, the price is asked for without coupons, and then without the flash sale.
     const entries = readShopInfos(this.order);
     if (entries.some(({ coupon_id }) => coupon_id)) {
       const shop_infos = JSON.stringify(entries.map((entry) => ({ ...entry, coupon_id: "" })));
@@ -203,8 +203,8 @@ export class PayConfirmStore {
   }
 
   /**
-   * Prices what the learner has just chosen, or the first of several orders that the school doesn't refuse; false when
-   * it is no longer the latest choice.
+   * Asks for the price of a choice. Of several orders it takes the first one that the school doesn't refuse. Gives
+   * false if the learner has chosen something else meanwhile.
    */
   private choose = errand(
     async (
@@ -256,7 +256,7 @@ export class PayConfirmStore {
     this.takeBack();
   }
 
-  /** The coupons that the learner may choose from; none when they can't be had. */
+  /** Loads the coupons to choose from; none if that fails. */
   private async loadCoupons(): Promise<void> {
     const { info, order } = this;
     if (!order.isMultiItem) {
@@ -290,7 +290,7 @@ export class PayConfirmStore {
 
 const readShopInfos = ({ shop_infos }: PayConfirmBean) => listFrom(shop_infos) as ShopInfo[];
 
-/** The items to be ordered, with the coupons that the price reckons with. */
+/** The items to be ordered, with the coupons that the school has included in the price. */
 function withCoupons(order: PayConfirmBean, { items }: PricedOrderBean): ShopInfo[] {
   if (order.isMultiItem) {
     return items.map(({ id, shop_type, checked_coupon }) => ({

@@ -15,11 +15,11 @@ import { PriceView } from "../../../ui/price/PriceView";
 
 interface Props {
   coupons: CouponBean[];
-  /** To spend a coupon, or to claim one. */
+  /** "purchase" chooses a coupon for an order; on the other pages coupons are claimed. */
   comType?: "purchase" | "course_detail" | "book_detail";
   /** Spends the coupon of this `coupon_id`. */
   userCoupon: (couponId: Id) => void;
-  /** The coupon at this place can't be claimed once more. */
+  /** Called with the place of a coupon that has been claimed, and can't be claimed again. */
   setCoupon?: (index: number) => void;
 }
 

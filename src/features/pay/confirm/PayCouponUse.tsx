@@ -5,7 +5,7 @@ import { Row, RowCard, Value } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 import { PayCoupon } from "./PayCoupon";
 
-/** The coupon of an order that has one in all. */
+/** The coupon of an order that can have only one. */
 export const PayCouponUse = observer(function PayCouponUse({ store }: { store: PayConfirmStore }) {
   const { checkedCoupon, coupons } = store;
   const choose = () => {

@@ -9,7 +9,7 @@ import type { PayConfirmStore } from "./PayConfirmStore";
 const { PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON } = ShopTypeEnum;
 const WITHOUT_COUPON: number[] = [PERIODS_PACKAGE, VIP, PAPER_PACKAGE, EXAM, LESSON];
 
-/** The sums, line by line. Whatever changes the sum has its line, also where the school has switched it off. */
+/** The sums, line by line. Whatever changes the sum has its line, even if the school has switched it off. */
 export const PaySettlement = observer(function PaySettlement({
   store,
 }: {

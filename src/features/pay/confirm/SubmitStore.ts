@@ -16,7 +16,7 @@ import type { PayConfirmStore } from "./PayConfirmStore";
 
 const LEAVE_AFTER = 1000;
 
-/** Who invited the learner to a group, as the page of the group has left it in the browser. */
+/** Who invited the learner to a group. The group's page has stored that in the browser. */
 function invitationTo(groupId: string): PlainRecord {
   if (!isWeb()) return {};
   try {
@@ -26,7 +26,7 @@ function invitationTo(groupId: string): PlainRecord {
       ...(from !== undefined && { join_from: from }),
     };
   } catch {
-    // A browser may keep its store closed.
+    // A browser may forbid its storage.
     return {};
   }
 }
@@ -62,7 +62,7 @@ function seatFields({
   };
 }
 
-/** The kind under which the page of a placed order shows it. */
+/** The `OrderTypeEnum` with which the page of a placed order is opened. */
 function kindOf({ spell_id, type, order_type }: PayConfirmBean): number {
   if (Number(spell_id)) return OrderTypeEnum.GROUP;
   const kinds: Record<number, number> = {
@@ -92,7 +92,7 @@ export class SubmitStore {
       if (isEnvelope(reply)) await this.leadToExisting(reply, here);
       else if (!here(() => this.leadOn(order, reply))) tellPlaced(order, reply);
     } catch (failure) {
-      // Perhaps a seat or the last place is taken by now. Without an answer the order may stand.
+      // After a refusal a seat may be gone, or a price have changed. Without an answer the order may have been placed.
       if (isEnvelope(failure)) void renew();
       else refreshOrders();
       throw failure;
@@ -139,7 +139,7 @@ export class SubmitStore {
     };
   }
 
-  /** The learner has such an order already: its page takes the place of this one. */
+  /** The learner has such an order already. Its page replaces this one. */
   private async leadToExisting(refusal: ResponseEnvelope, here: Here): Promise<void> {
     const { msg, order_id } = readExistingOrder(refusal);
     Toast.info(msg, 1);
@@ -164,7 +164,7 @@ export class SubmitStore {
   }
 }
 
-/** Whoever has left meanwhile finds the order among the others. */
+/** The learner has left the page meanwhile: they find the order in their list. */
 function tellPlaced(
   { type, spell_id }: PayConfirmBean,
   { id, is_zero_buy }: PlacedOrderBean,

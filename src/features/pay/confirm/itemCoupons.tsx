@@ -15,7 +15,7 @@ export function couponNameOf(store: PayConfirmStore, item: PricedItemBean): stri
   const { coupon_id, full_reduction, discounted_price } = item.checked_coupon;
   if (coupon_id) return `满${full_reduction / 100}-${discounted_price / 100}`;
   const coupons = couponsOf(store, item);
-  // Empty until they have been asked for.
+  // Empty until the coupons have loaded.
   if (!coupons) return "";
   return coupons.length ? "请选择" : itn("noneUse");
 }

@@ -15,7 +15,7 @@ import { PayMiddleStore } from "./PayMiddleStore";
 /** Waits for the server to confirm a payment. */
 export default observer(function PayMiddleScreen(props: ScreenProps<"payMiddle">) {
   const [store, setStore] = useState<PayMiddleStore>();
-  // An answer that comes while the page is being left must not lead on from the one below.
+  // Ends when the page is left: a later answer mustn't open a page above the one to which the learner has gone back.
   useFocusEffect(
     useCallback(() => {
       const opened = new PayMiddleStore(globalRouter.getParams(props));
@@ -52,7 +52,7 @@ export default observer(function PayMiddleScreen(props: ScreenProps<"payMiddle">
 });
 
 const styles = ScaledStyleSheet.create({
-  // As the picture's own ground, which doesn't fill a wide window.
+  // White like the picture, which doesn't fill a wide window.
   page: { flex: 1, backgroundColor: "#fff" },
   // The buttons stand at 60 % of the height, the notice above them.
   foot: { position: "absolute", top: "60%", width: "100%", marginTop: -48, gap: 24 },

@@ -13,12 +13,12 @@ import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { rememberPaid, tellBought, tellPageHost, toOrder } from "../../../school/pay/toOrder";
 
 const POLL_EVERY = 1000;
-/** Polls until the learner hears what the order says. */
+/** After so many polls the page shows the state of the order instead. */
 const PATIENCE = 30;
 
 const ignore = () => {};
 
-/** `ShopTypeEnum` names no such kind of thing, but old orders have it. */
+/** A kind that `ShopTypeEnum` lacks, but that old orders have. */
 const OLD_SHOP_TYPE = 14;
 
 const KINDS: Record<number, number> = {
@@ -29,7 +29,7 @@ const KINDS: Record<number, number> = {
   [OLD_SHOP_TYPE]: 3,
 };
 
-/** The `OrderTypeEnum` under which the page of an order shows it. */
+/** The `OrderTypeEnum` with which the page of an order is opened. */
 function kindOfOrder({ group_id, items }: PayOrderBean): number {
   if (Number(group_id)) return OrderTypeEnum.GROUP;
   return KINDS[items[0]?.shop_type ?? 0] ?? OrderTypeEnum.COURSE;
@@ -39,9 +39,9 @@ const isPaid = ({ pay_status }: PayOrderBean): boolean => pay_status > PayStatus
 
 /** Asks for the state of a payment until the server confirms it, and then leads on. */
 export class PayMiddleStore {
-  /** What is known of a payment that the school hasn't confirmed. */
+  /** Tells the learner that the school hasn't confirmed the payment yet. */
   notice = "";
-  /** The page no longer looks as if the answer were close; it may still come. */
+  /** The page no longer shows that it waits, though a confirmation may still come. */
   isOver = false;
 
   private readonly timer: ReturnType<typeof setInterval>;
@@ -56,7 +56,7 @@ export class PayMiddleStore {
       { params: false, timer: false, polls: false, isDone: false, learner: false, getOrder: false },
       { autoBind: true },
     );
-    // The next second asks again.
+    // A failed request needs no message: the next one follows in a second.
     this.timer = setInterval(() => this.checkPay().catch(ignore), POLL_EVERY);
   }
 
@@ -71,7 +71,7 @@ export class PayMiddleStore {
     const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
     if (this.isDone) return;
     if (isEnvelope(reply)) {
-      // A browser comes back here also from a payment that was refused or given up. A phone has seen it succeed.
+      // A browser also comes back here from a payment that was given up. A phone opens this page only after a success.
       if (isWeb() && !this.isOver) this.tell("还没有收到您的付款，若已支付请稍候");
       return;
     }
@@ -86,7 +86,7 @@ export class PayMiddleStore {
     refreshOrders();
   }
 
-  /** The school has had time enough: what it says of the order counts. */
+  /** The payment should have been confirmed by now: shows whether the school counts the order as paid. */
   private async askOrder(): Promise<void> {
     const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
     if (this.isDone) return;
@@ -108,12 +108,12 @@ export class PayMiddleStore {
     if (!this.isDone) this.showOrder(order);
   });
 
-  /** To the order, or to what a paid one has opened. */
+  /** Opens the order, or the success page of a membership or a package of papers. */
   private showOrder(order: PayOrderBean): void {
     this.dispose();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
-    // What a group buys comes when it is full.
+    // A group buy is delivered only once the group is full.
     const isBought = isPaid(order) && !Number(order.group_id);
     if (isBought && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
       globalRouter.replace("openSuccess", { type });
@@ -130,7 +130,7 @@ export class PayMiddleStore {
     clearInterval(this.timer);
   }
 
-  /** Whoever leaves without an answer may have paid all the same. */
+  /** The learner leaves before the payment is confirmed. It is remembered, so that they aren't charged twice. */
   dispose(): void {
     if (this.isDone) return;
     this.stop();

@@ -6,13 +6,13 @@ import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
-/** Somebody else's, for course 108. */
+/** A group of another learner, for course 108. */
 const OPEN_GROUP = {
   ...{ id: 77, offer_id: 2, created_at: 0, end_time: 9e9, status: 2 },
   members: [{ learner_id: 6, order_id: 0, join_at: 0 }],
 };
 
-/** The store's reviewers see coins. */
+/** Opens a payment while the app is in review, when prices are in coins. */
 async function openInReview(coins: number, shop_id = 117, group = {}, answer = {}) {
   const { host, school } = openStores({ "AppActionModule.appCompareStatus": "0" });
   await signIn(school);
@@ -24,7 +24,7 @@ async function openInReview(coins: number, shop_id = 117, group = {}, answer = {
   const shop_infos = JSON.stringify([{ shop_id, shop_type: 1, product_number: 1 }]);
   await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0, ...group });
   await openScreen("pay", { order_id: 1, type: 0 });
-  // The guard against double presses keeps its time from test to test.
+  // The guard against double presses remembers presses of earlier tests, so wait until it lets one through.
   isFastDoubleClick();
   await wait(1600);
   await school.answer({ path: "api/app/pay", ...answer });
@@ -71,9 +71,9 @@ test("with too few coins the learner is asked to buy some, once nothing covers t
 
 test.each([
   [{ spell_id: 2, group_id: 0 }, 45900, "groupDetail"],
-  // Which is full then.
+  // This payment fills the group.
   [{ spell_id: 2, group_id: 3 }, 49900, "study"],
-])("whoever pays for group %j comes to what is theirs", async (group, coins, page) => {
+])("a payment for group %j leads to the group or to the course", async (group, coins, page) => {
   const { school } = await openInReview(coins, 108, group);
   expect(shown()).toBe(page);
   expect((await school.data()).learners[1]?.coins).toBe(0);

@@ -15,7 +15,7 @@ async function placeOrder(shop_id: number, shop_type: number, more = {}): Promis
   return placed instanceof PlacedOrderBean ? placed.id : 0;
 }
 
-/** WeChat takes the money, and tells the school. */
+/** Pays the last payment in WeChat, which tells the school. */
 async function payAtWeChat(school: SchoolInMemory) {
   const [payment] = Object.values((await school.data()).payments).slice(-1);
   await school.fetch(`/api/pay/page/${payment?.payment_number}`, {
@@ -26,7 +26,7 @@ async function payAtWeChat(school: SchoolInMemory) {
   return { errCode: 0 };
 }
 
-test("whoever cancels can pay again, and the school's confirmation leads on", async () => {
+test("a learner who has cancelled a payment can pay again, and goes on once the school has confirmed it", async () => {
   const { host, school } = openStores();
   await signIn(school);
   const order_id = await placeOrder(107, 2);
@@ -52,7 +52,7 @@ test("whoever cancels can pay again, and the school's confirmation leads on", as
   expect(await school.requests("POST", "/api/app/pay")).toHaveLength(2);
 });
 
-test("whoever went back while they paid in WeChat hears how it ended, and is where they were", async () => {
+test("a learner who leaves the page while paying in WeChat sees the result, and then their page again", async () => {
   const { host, school } = openStores();
   await signIn(school);
   const order_id = await placeOrder(107, 2);
@@ -78,7 +78,7 @@ test("whoever went back while they paid in WeChat hears how it ended, and is whe
   expect(shown()).toBe("addressList");
 });
 
-test("whoever comes back from WeChat by the phone's own ways hears that they have paid", async () => {
+test("a learner who leaves WeChat without its own button still sees that they have paid", async () => {
   const { host, school } = openStores();
   await signIn(school);
   const order_id = await placeOrder(107, 2);
@@ -95,7 +95,7 @@ test("whoever comes back from WeChat by the phone's own ways hears that they hav
 
   await setAppState("background");
   await payAtWeChat(school);
-  // The school hears of it a moment later.
+  // The school learns of the payment a moment later.
   await school.answer({ path: "api/pay/sync/notify", code: 203, times: 2 });
   await setAppState("active");
   await wait(1500);
@@ -104,7 +104,7 @@ test("whoever comes back from WeChat by the phone's own ways hears that they hav
   expect(shown()).toBe("study");
 });
 
-test("whoever has paid for a group isn't asked for the money again by the list of orders", async () => {
+test("after a payment for a group the list of orders doesn't offer to pay again", async () => {
   const { host, school } = openStores();
   await signIn(school);
   await school.change({ orders: null });
@@ -118,7 +118,7 @@ test("whoever has paid for a group isn't asked for the money again by the list o
   expect(screen.queryByText("立即支付")).toBeNull();
 });
 
-test("while WeChat is being opened no second payment begins, until the learner is back", async () => {
+test("from the opening of WeChat until the learner is back, no second payment begins", async () => {
   const { host, school } = openStores();
   await signIn(school);
   host.answers["WeChat.pay"] = () => new Promise(() => {});
@@ -141,7 +141,7 @@ test("while WeChat is being opened no second payment begins, until the learner i
   expect(host.callsOf("WeChat.pay")).toHaveLength(2);
 });
 
-test("a payment that can't be opened is no payment that may have gone through", async () => {
+test("a payment that couldn't be opened isn't called one that may have gone through", async () => {
   const { school } = openStores();
   await signIn(school);
   await openScreen("pay", { order_id: await placeOrder(107, 2) });
@@ -152,7 +152,7 @@ test("a payment that can't be opened is no payment that may have gone through", 
   expect([shown(), overlays.toast?.text]).toEqual(["pay", "请检查网络设置，或稍微再试"]);
 });
 
-test("a price that has risen since the checkout is said before the payment", async () => {
+test("a price that has risen since the checkout is pointed out before the payment", async () => {
   const { school } = openStores();
   await signIn(school);
   const order_id = await placeOrder(107, 2);
@@ -161,7 +161,7 @@ test("a price that has risen since the checkout is said before the payment", asy
   expect(screen.getByText("50")).toBeVisible();
 });
 
-test("a school with Alipay alone says inside WeChat where to pay", async () => {
+test("where a school has only Alipay, the page inside WeChat says how to pay", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.change({ available: { payConfig: { wxPay: { is_available: 0 } } } });
@@ -271,7 +271,7 @@ test.each([
   expect(shown()).toBe(end.later);
 });
 
-test("the way to a paid order leads to the same offers as the list of orders", async () => {
+test("an order that is opened from its payment offers the same as from the list of orders", async () => {
   const { school } = openStores();
   await signIn(school);
   const paid = { id: 1, order_status: 2, pay_status: 2, order_price: 7900, ship_status: 2 };

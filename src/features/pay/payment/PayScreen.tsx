@@ -24,11 +24,11 @@ interface Props {
   store: PayStore;
 }
 
-/** Pays an order that stands already. */
+/** Pays an order that has been placed. */
 export default function PayScreen(props: ScreenProps<"pay">) {
   const [store] = useState(() => new PayStore(globalRouter.getParams(props)));
   useEffect(() => {
-    // An iPhone that asks whether WeChat may open is "inactive" only.
+    // An iPhone is only "inactive" while it asks whether WeChat may open. That is no return from a payment.
     let isAway = false;
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "active" && isAway) void store.onReturn();

@@ -33,7 +33,7 @@ export const PayMethodEnum = { NoType: 0, Wechat: 1, Ali: 2, Virtual: 3 } as con
 export type PayMethodEnum = (typeof PayMethodEnum)[keyof typeof PayMethodEnum];
 
 const PRESS_WINDOW = 1500;
-/** The school may hear of a payment later than the learner is back, and is asked as often. */
+/** How often the school is asked for a payment after the learner's return, since it may learn of it a little later. */
 const ASKS = 4;
 const ASK_EVERY = 1000;
 
@@ -43,9 +43,9 @@ export class PayStore {
   config = new PayConfigBean();
   clockinTitle = "";
   method: PayMethodEnum = PayMethodEnum.NoType;
-  /** Asks the school for the payment that another app has taken over last. */
+  /** Asks the school for the last payment that was handed to another app. */
   private askOutside = async (): Promise<void> => {};
-  /** Lets the learner pay again although that app hasn't answered. */
+  /** Ends the press, so that the learner can pay again although that app hasn't answered. */
   private stopWaiting = (): void => {};
 
   constructor(private readonly params: Received<"pay">) {
@@ -60,7 +60,7 @@ export class PayStore {
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
   }
 
-  /** Money, also while the iOS build is in review and shows coins for anything but goods. */
+  /** The order is paid in money. While the iOS build is in review, only goods are, and everything else in coins. */
   get isEntityPay(): boolean {
     return NativeAction.isAppCompareStatus() || Number(this.params.isEntityPay) === 1;
   }
@@ -73,13 +73,13 @@ export class PayStore {
     return this.order.order_type === OrderTypeRespEnum.CLOCKIN;
   }
 
-  /** What the order costs more than the learner has agreed to. */
+  /** By how much the order costs more than the learner has agreed to. */
   get rise(): number {
     const { expected } = this.params;
     return expected === undefined ? 0 : Math.max(0, this.order.amountDue - Number(expected));
   }
 
-  /** What has become of an order that can't be paid any more. */
+  /** Why the order can no longer be paid; empty if it can. */
   get end(): string {
     const { order_status, pay_status } = this.order;
     if (order_status === OrderStatusEnum.TRADE_CLOSE) return "订单已关闭";
@@ -90,12 +90,12 @@ export class PayStore {
     return this.config.wxPay.is_available === 1;
   }
 
-  /** WeChat's browser doesn't let anybody through to Alipay. */
+  /** WeChat's browser blocks Alipay. */
   get hasAli(): boolean {
     return this.config.aliPay.is_available === 1 && !NativeAction.isWeiXin();
   }
 
-  /** Why nobody can pay here. */
+  /** Why the learner can't pay here; empty if they can. */
   get hindrance(): string {
     if (this.end || this.isInCoins || this.hasWechat || this.hasAli) return this.end;
     return this.config.aliPay.is_available === 1
@@ -109,7 +109,7 @@ export class PayStore {
       PayApi.getPayConfig(),
     ]);
     this.setLoaded({ order, config });
-    // The second press of a double one that has placed the order must not take coins as well.
+    // A double press that has placed the order mustn't also pay it with its second half.
     if (this.isInCoins) isFastDoubleClick(PRESS_WINDOW);
     if (!this.isClockIn) return;
     // It can be paid without its title.
@@ -119,7 +119,7 @@ export class PayStore {
 
   private setLoaded(loaded: Partial<Pick<PayStore, "order" | "config" | "clockinTitle">>): void {
     Object.assign(this, loaded);
-    // The pages from which the learner came still offer to pay.
+    // The pages below still offer to pay the order.
     if (loaded.order && this.end) refreshOrders();
   }
 
@@ -143,7 +143,7 @@ export class PayStore {
       const payment = await PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](
         order.order_number,
       );
-      // Another app takes over, and may never say how it ended: then the learner's return ends the press.
+      // The other app may never tell how the payment ended. Then the press ends with the learner's return.
       const isBack = new Promise<void>((resolve) => {
         this.stopWaiting = resolve;
       });
@@ -163,7 +163,7 @@ export class PayStore {
     const showResult = () => {
       if (isShown || !isSameLearner()) return;
       isShown = true;
-      // Whoever has left this page before they paid goes back to the one where they are now.
+      // A learner who has left this page meanwhile keeps the page where they are now below the result.
       globalRouter[isOnPage() ? "replace" : "redirect"]("payMiddle", {
         pay_type,
         payment_number,
@@ -184,7 +184,7 @@ export class PayStore {
     }
   }
 
-  /** WeChat says nothing to who has paid and comes back by the phone's own ways. */
+  /** The learner is back. WeChat may not have told of a payment, if they left it without its own button. */
   async onReturn(): Promise<void> {
     const { askOutside, stopWaiting } = this;
     for (let ask = 0; ask < ASKS; ask++) {
@@ -194,7 +194,7 @@ export class PayStore {
     stopWaiting();
   }
 
-  /** A payment that is said to have failed may have gone through all the same. */
+  /** Loads the order: a payment that was reported as failed may have gone through all the same. */
   private async checkOrder(): Promise<void> {
     const order = await PayApi.getOrderInfo(this.order.id).catch(() => this.order);
     this.setLoaded({ order });
@@ -205,7 +205,7 @@ export class PayStore {
     else here(offerCoins);
   }
 
-  /** Gives whether there were enough. */
+  /** Pays with coins. Gives false if there aren't enough. */
   private async takeCoins(): Promise<boolean> {
     const { id, order_number, order_price } = this.order;
     const { integral } = await MainApi.getUserCenterInfo();
@@ -217,13 +217,13 @@ export class PayStore {
     return true;
   }
 
-  /** The coins are taken: to the group that still waits for members, or to what was bought. */
+  /** After a payment with coins: opens the group if it still waits for members, or else what was bought. */
   private async goOn(here: Here): Promise<void> {
     const { params, order } = this;
     const [item] = order.items;
     const spellId = Number(params.spell_id) || Number(order.spell_id);
     const open = spellId ? await GroupApi.spellGroupJoin(spellId).catch(() => []) : [];
-    // One that this payment has filled is no longer among them, but others may be.
+    // A group that this payment has filled is no longer in the list, though other groups may be.
     const joined = Number(order.group_id);
     const group = joined ? open.find(({ group_id }) => group_id === joined) : open[0];
     const isLed = here(() => {
@@ -241,7 +241,7 @@ export class PayStore {
   }
 }
 
-/** Until the learner comes back with more coins, nothing can be paid. */
+/** There are too few coins: offers to buy more, or goes back. */
 function offerCoins(): void {
   showNoPromiseConfirm({
     title: itn("confirm"),

@@ -1,7 +1,7 @@
 import { NativeAction } from "../../../core/host/NativeAction";
 import type { PaymentBean } from "../../../school/pay/payBeans";
 
-/** Has the host pay, and settles with a text for the learner as it does. */
+/** Has the host pay. If that fails, it rejects with a text for the learner. */
 export async function payWithHost(
   pay_type: "wx" | "ali",
   { response }: PaymentBean,

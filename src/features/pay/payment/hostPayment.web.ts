@@ -8,8 +8,8 @@ import type { PaymentBean } from "../../../school/pay/payBeans";
 const nextFrame = () => new Promise((resolve) => setTimeout(resolve, 16));
 
 /**
- * Leaves for the page of WeChat or Alipay. The result page stands in the history first, so that whoever comes back
- * learns there what has become of the payment.
+ * Leaves for the page of WeChat or Alipay. Opens the result page first, so that the browser's Back leads to it, and
+ * the learner sees whether the payment has arrived.
  */
 export async function payWithHost(
   _payType: "wx" | "ali",
@@ -19,7 +19,7 @@ export async function payWithHost(
   const page = typeof response === "string" ? response : String(toRecord(response).mweb_url ?? "");
   if (!page) return showToast("支付失败");
   showResult();
-  // The address follows the screen a moment later.
+  // The address changes a moment after the screen. Back would otherwise lead to the old one.
   for (let frame = 0; frame < 60 && !pageUrl().includes(payment_number); frame++) await nextFrame();
   globalRouter.rememberCovered();
   openLink(page);

@@ -6,7 +6,10 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
 import { PayApi } from "../../../school/pay/PayApi";
 
-/** The school may hear late of a payment. Nobody pays twice because of that: it is looked for before another begins. */
+/**
+ * Whether another payment for an order may begin. The school may learn late of an earlier one, so this looks for that
+ * first, and asks the learner if the school doesn't have it yet. Otherwise they could pay twice.
+ */
 export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
   const { unconfirmed } = globalStore.learner;
   const payment = unconfirmed.get(String(order_id));

@@ -24,7 +24,7 @@ const PAPERS = {
 export default function OpenSuccessScreen(props: ScreenProps<"openSuccess">) {
   const { type } = globalRouter.getParams(props);
   const { describe, btn, route } = Number(type) === ShopTypeEnum.PAPER_PACKAGE ? PAPERS : VIP;
-  // Where it was bought is the page to go back to.
+  // If the page where it was bought is still open below, the learner goes back to it.
   const open = () =>
     globalRouter.covers(route) ? globalRouter.goBack() : globalRouter.replace(route);
   return (

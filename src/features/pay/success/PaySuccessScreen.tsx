@@ -18,14 +18,14 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { SuccessPage } from "../../../ui/page/SuccessPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 
-/** A class has been bought: leads to it, and to the people around it. */
+/** A class has been bought: offers to open it, and to join its chat group. */
 export default function PaySuccessScreen(props: ScreenProps<"paySuccess">) {
   const { type, id = 0 } = globalRouter.getParams(props);
   return (
     <SuccessPage title={itn("openSuccess")} picture="module_vip_tag_success">
       <Text style={styles.title}>支付成功</Text>
       {Number(type) === ShopTypeEnum.CLASSES ? (
-        // The purchase stands also when there is nothing to invite to.
+        // If the group can't be loaded, the rest of the page doesn't need it.
         <LoadedView
           load={() => PayApi.getClassesQrcode(id)}
           outline={Nothing}

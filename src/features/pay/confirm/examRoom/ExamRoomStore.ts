@@ -11,15 +11,15 @@ const seatTextOf = (room: ExamRoomBean, { seat_x, seat_y }: SeatBean) =>
   `${room.room_name} • ${seat_x}排${seat_y}列`;
 
 /**
- * Whether and where the learner sits an exam in person. Each room remembers the seat picked in it. All is kept by id,
- * since the rooms come anew with every price.
+ * Whether and where the learner sits an exam in person. Each room remembers the seat picked in it. The store keeps only
+ * ids, since each new price brings new records of the rooms.
  */
 export class ExamRoomStore {
   isJoining = false;
   private placeId = 0;
   private readonly roomIds = new Map<number, number>();
   private readonly seatIds = new Map<number, number>();
-  /** Names the room in which the learner looks for a seat. */
+  /** The name of the room in which the learner is looking for a seat. */
   private roomText = "";
 
   constructor(public info: PricedOrderBean) {
@@ -34,7 +34,7 @@ export class ExamRoomStore {
     return this.info.in_offline_test === YesOrNoEnum.YES;
   }
 
-  /** Seats are given at random otherwise. */
+  /** Whether the learner picks the seat. Otherwise the school assigns one. */
   get isSeatPicked(): boolean {
     return this.info.is_auto_select === YesOrNoEnum.YES;
   }
@@ -47,13 +47,13 @@ export class ExamRoomStore {
     return this.info.place_list.find(({ id }) => id === this.placeId);
   }
 
-  /** The room on show. */
+  /** The room that is shown. */
   get room(): ExamRoomBean | undefined {
     const shown = this.roomIds.get(this.placeId);
     return this.place?.room.find(({ id }) => id === shown) ?? this.place?.room[0];
   }
 
-  /** None any more once somebody else has taken it. */
+  /** The picked seat, unless somebody else has taken it. */
   get seat(): SeatBean | undefined {
     const { room } = this;
     const picked = room && this.seatIds.get(room.id);
@@ -62,7 +62,7 @@ export class ExamRoomStore {
     );
   }
 
-  /** The seat, or the room alone while the learner looks for one. */
+  /** The seat, or only the room while the learner is looking for one. */
   get seatText(): string {
     return this.room && this.seat ? seatTextOf(this.room, this.seat) : this.roomText;
   }

@@ -70,7 +70,7 @@ const styles = ScaledStyleSheet.create({
   row: { ...globalStyles.rowItemCenter, minHeight: 44 },
   logo: { width: 20, height: 20, marginLeft: 6 },
   end: { ...globalStyles.rowItemCenter, marginLeft: "auto", marginRight: -8 },
-  // Larger than the marks, so that a finger meets them.
+  // Larger than the icons, so that a finger can hit them.
   press: { padding: 8 },
   tip: { width: 14, height: 14 },
   choice: { flex: 1, minHeight: 44, justifyContent: "center", marginLeft: 16 },

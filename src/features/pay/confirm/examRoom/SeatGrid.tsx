@@ -9,12 +9,12 @@ import { formColumn } from "../../../../ui/page/FooterButton";
 
 const GAP = 20;
 const ROW_GAP = 12;
-/** Wider rooms scroll sideways. */
+/** Rooms with more seats in a row scroll sideways. */
 const FITTING = 6;
 
 interface Props {
   room: ExamRoomBean;
-  /** The learner's. */
+  /** The learner's seat. */
   seat: SeatBean | undefined;
   onPick: (seat: SeatBean) => void;
 }

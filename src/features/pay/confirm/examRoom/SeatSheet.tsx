@@ -11,7 +11,7 @@ import { ChosenPlace } from "./parts";
 import { RoomTabs } from "./RoomTabs";
 import { SeatGrid } from "./SeatGrid";
 
-/** The rooms of the chosen place, with their seats. It stands above the sheet of the places. */
+/** The rooms of the chosen place, with their seats. Opens above the sheet of the places. */
 export const SeatSheet = observer(function SeatSheet({ store }: { store: ExamRoomStore }) {
   const { height } = useWindowDimensions();
   const { info, place, room, seat, seatText } = store;

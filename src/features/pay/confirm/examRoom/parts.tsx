@@ -15,7 +15,7 @@ export const TickMark = ({ isTicked }: { isTicked: boolean }) => (
   />
 );
 
-/** In a municipality the city and the district say it all. */
+/** Without the province where it has the name of the city, as in Beijing. */
 export function addressOf(place: ExamPlaceBean): string {
   const { province_name, city_name, district_name, address } = place;
   return province_name === city_name
