@@ -77,7 +77,7 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
   );
 });
 
-/** Show how many posters there are to choose from. */
+/** A dot for each poster. A press shows it. */
 const Dots = observer(function Dots({ store }: { store: ShareStore }) {
   return (
     <View style={styles.dots}>

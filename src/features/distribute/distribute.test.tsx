@@ -27,7 +27,7 @@ test("the income belongs to the marked period, also after quick choices and a fa
   expect(marked()).toHaveTextContent("昨日");
 });
 
-test("further customers are those that were searched for, not what is being typed", async () => {
+test("further pages of customers keep to the search, whatever is being typed", async () => {
   const school = await openAsLearner("distributeCustom");
   const path = "api/app/distribute/customers";
   // Too few rows to fill the screen.

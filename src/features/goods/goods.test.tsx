@@ -31,7 +31,7 @@ test("the list asks for the order and the class that are chosen, and keeps to it
   expect(screen.queryByText("禾屿错题本", { exact: false })).toBeNull();
 });
 
-test("without its classes the list stands alone", async () => {
+test("goods are listed although their classes don't load", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/goods/classify", code: 500 });
   await openScreen("goods");

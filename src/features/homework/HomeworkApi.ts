@@ -17,7 +17,7 @@ export const HomeworkApi = {
   getDetail: async (id: Id) =>
     plainToClass(HomeworkBean, await Http.get("api/app/user/homework/detail", { id })),
 
-  // Answering; the card and the report are one reply.
+  // Answering. The answer card and the report are read from the same reply.
 
   scantran: async (report_id: Id) =>
     readCard(await Http.postToRead("api/app/user/homework/scantron", { report_id })),

@@ -36,7 +36,7 @@ test("homework is answered, handed in and gone from the list", async () => {
 test.each([
   ["a hand-in", "storeReport", ["交卷", "确定"]],
   ["an answer", "storeQuestion", ["交卷"]],
-])("whoever logs out while %s hangs isn't led to the sign-in", async (_, name, steps) => {
+])("a learner who logs out while %s hangs isn't led to the sign-in", async (_, name, steps) => {
   const school = await openAsLearner("homework");
   await school.change({ homeworks: { 3: { end_time: Date.now() / 1000 + 9999 } } });
   await press("试讲前的自查", "立即答题", "《学记》");

@@ -62,7 +62,7 @@ test.each([
   expect((await school.data()).learners[1]?.points).toBe(1280);
 });
 
-test("what is sent by post goes where the learner says, and the address book answers that page alone", async () => {
+test("goods are sent to the address that the learner chooses in the address book, which answers no other page", async () => {
   const school = await openAsLearner("integralGoods", { id: 19006 });
   await press("查看详情信息");
   await act(async () => sendEvent(ChooseAddressEvent, 2));
@@ -173,7 +173,7 @@ test("a record tells until when a thing can be used", () => {
   ]);
 });
 
-test("the ledger has both sides, and follows an exchange whose new balance the school doesn't tell", async () => {
+test("the ledger shows incomes and expenses, and an exchange even if its new balance doesn't come", async () => {
   const school = await openAsLearner("integral");
   expect(has("+20积分")).toBe(true);
   await press("积分支出");

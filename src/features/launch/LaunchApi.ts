@@ -18,7 +18,7 @@ export class LaunchItemBean {
   is_allow: number = YesOrNoEnum.NO;
   link = "";
   title = "";
-  /** A `BannerLinkTypeEnum`, counted from 0 at LINK. */
+  /** A `BannerLinkTypeEnum` value minus one. */
   content_type = 0;
   content_type_id = 0;
   app_id = "";

@@ -3,7 +3,7 @@ import { globalStore } from "../../school/globalStore";
 import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
-test("an Apple account goes on to binding, under Apple's names", async () => {
+test("a learner who signs in with Apple binds a number, and the account is sent in Apple's own fields", async () => {
   const { host, school } = openStores({ "AppActionModule.isNeedAppleView": "1" });
   await openScreen("login");
   await act(() => host.emit("appleLogin", '{"jwt_token":"J","apple_openid":"A"}'));

@@ -25,7 +25,7 @@ test("a day that the school refuses shows no other day's slots, and can be asked
   expect(await school.requests("POST", `/${SLOTS}`)).toHaveLength(1);
 });
 
-test("a free slot that an unanswered press has booked is the learner's at the next one", async () => {
+test("a free slot that was booked without an answer counts as booked at the next press", async () => {
   const school = await openAsLearner("appointment_plan", { id: 2 });
   const lastDay = screen.getAllByRole("tab").at(-1);
   await fireEvent.press(lastDay as NonNullable<typeof lastDay>);

@@ -71,7 +71,7 @@ const learnersText = (count: number): string =>
 
 function BaseInfo({ info, sale }: Omit<Props, "coupons">) {
   const isOnSale = info.isOnSale();
-  // It stands in the first line that has room for it.
+  // The number of learners stands in the first line that has room for it.
   const learners = <Text style={styles.learners}>{learnersText(info.student_num)}</Text>;
   const facts = [`共${info.course_num}门课程`, info.course_classify_name, info.grade_name];
   return (

@@ -23,7 +23,7 @@ async function write(text: string) {
   await press("发送");
 }
 
-test("a like shows at once, and once however often it is pressed", async () => {
+test("a like shows at once, and counts once however often it is pressed", async () => {
   const school = await openPost();
   await school.answer({ path: "/api/app/community/post/like", delay: 1000 });
   const like = screen.getByLabelText("点赞 3");

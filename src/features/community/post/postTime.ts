@@ -4,7 +4,7 @@ import { itn } from "../../../core/text/dictionary";
 
 const DAY = 86400;
 
-/** When a post was written, the shorter the nearer. Takes Unix seconds. */
+/** When a post was written: the more recent, the shorter. Takes Unix seconds. */
 export function postTime(created_at: number | string, now = new Date(schoolNow() * 1000)): string {
   const seconds = Number(created_at);
   const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate()).getTime() / 1000;

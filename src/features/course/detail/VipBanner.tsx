@@ -34,7 +34,7 @@ export const VipBanner = observer(function VipBanner({ course }: { course: Cours
 
 interface MembershipProps {
   course: CourseInfoBean;
-  /** The lowest that covers the course. */
+  /** The name of the lowest membership that covers the course. */
   level: string;
   vipInfo: VipInfoBean | undefined;
 }

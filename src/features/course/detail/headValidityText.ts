@@ -8,7 +8,7 @@ const until = (time: number) => `${formatInBeijing(time)}截止`;
 export function headValidityText(course: CourseInfoBean): string {
   const { valid_time, valid_end_time } = course;
   if (isPublicCourse(course.course_type) || course.isValidForever()) return "长期有效";
-  // The server has no end for some learners.
+  // For some learners the server sends no end.
   if (course.isBuy() && valid_end_time > 0) return until(valid_end_time);
   return course.isValidByDays() ? `${valid_time}天` : until(valid_time);
 }

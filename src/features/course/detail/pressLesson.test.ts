@@ -75,7 +75,7 @@ test.each<[string, object, object, Room, Room]>([
   );
 });
 
-test("two playbacks leave the choice to their buttons", async () => {
+test("a lesson with a playback of each room is played by their buttons, not by a press on itself", async () => {
   openStores();
   await press(replayed, owned);
   expect([overlays.toast, play.mock.calls]).toEqual([null, []]);

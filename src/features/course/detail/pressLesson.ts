@@ -27,7 +27,7 @@ export const pressLesson = errand(
     const contract = interceptContractSignAlertView(course, { onSigned });
     if (contract) return contract;
     const isOpen = course.isBuy() || Boolean(lesson.is_try_see);
-    // It has a button for the playback of each room.
+    // The playback of each room has its own button.
     if (!room && isOpen && PlayerHelper.showPlaybackAboutShuangshi(lesson)) return;
     if (isFace(periods_type)) return showLessonContent(lesson.content);
     if (!room && PlayerHelper.showPlayType(periods_type) && PlayerHelper.noPlayBcak(play_type))

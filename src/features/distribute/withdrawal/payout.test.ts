@@ -7,6 +7,6 @@ test.each([
   [3, 100000, 80000, 20000],
   [2, 100000, 100000, 0],
   [1, 100000, 100000, 0],
-])("group %i gets of %i fen %i, and %i go to tax", (group, amount, received, tax) => {
+])("group %i withdraws %i fen, gets %i and pays %i as tax", (group, amount, received, tax) => {
   expect(payoutOf(amount, group)).toEqual({ received, tax });
 });

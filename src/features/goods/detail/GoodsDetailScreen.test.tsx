@@ -70,7 +70,7 @@ test.each([
     { code: 203, msg: JSON.stringify({ msg: "请先支付", data: { order_id: 3 } }) },
     500,
   ],
-])("whoever goes back before the school %s stays there", async (_, answer, stay) => {
+])("a learner who goes back before the school %s isn't led on", async (_, answer, stay) => {
   const school = await openGoods(1, OPEN);
   await school.answer({ path: "api/app/checkSpell/4/0", ...answer });
   await fireEvent.press(screen.getByText("我要开团"));

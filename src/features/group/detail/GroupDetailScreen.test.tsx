@@ -70,7 +70,7 @@ test.each([
   push.mockRestore();
 });
 
-test("a course whose money has gone back can't be studied", async () => {
+test("a refunded course can't be studied", async () => {
   await openGroup({ ...OWN, ...FULL, pay_status: 5 });
   await press("前往学习");
   expect([shown(), overlays.toast?.text]).toEqual(["groupDetail", "您已申请退款，无法学习"]);

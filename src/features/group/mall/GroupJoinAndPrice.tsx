@@ -13,7 +13,7 @@ interface Props {
   isEntityPrice?: boolean;
 }
 
-/** What a group pays, and how large and until when. */
+/** What the members of a group pay, how many it needs and until when the offer holds. */
 export const GroupJoinAndPrice = ({ data: offer, isEntityPrice }: Props) => (
   <View style={styles.lines}>
     <View style={styles.line}>

@@ -21,7 +21,7 @@ import { usePoints } from "../usePoints";
 
 const INCOME = 1;
 
-/** The school knows them by their place, from 1 on. */
+/** The school numbers them in this order, from 1 on. */
 const SIDES = [{ title: "积分收入" }, { title: "积分支出" }];
 
 /** The learner's points, and every movement of them. */

@@ -10,7 +10,7 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { IntegralApi } from "../IntegralApi";
 import { ExchangeRecord } from "./ExchangeRecord";
 
-/** The school knows them by their place. */
+/** The school numbers them in this order, from 0 on. */
 const TABS = ["全部", "待发货", "已发货", "已完成"].map((title) => ({ title }));
 
 /** What the learner's points have bought, and where it is. */

@@ -51,7 +51,7 @@ test("the form waits for a picture, from the album until the server has it", asy
   await expectAnswer("请完善学历");
 });
 
-test("where the device keeps nothing, the form knows all the same whose it is", async () => {
+test("the form is the learner's even if the device can't store who is signing in", async () => {
   jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("full"));
   const school = await signInToForm();
   const [request] = await school.requests("GET", "/api/app/user/collect");

@@ -39,7 +39,7 @@ test.each([
   expect(isAnswered(empty)).toBe(false);
 });
 
-test("half an answer won't do; of an address it is sent all the same", () => {
+test("half an answer isn't enough for a required detail, though the area of an address is sent", () => {
   const slot = attribute(Kind.TIMESLOT, { start_time: 1 });
   expect([entryOf(slot), isAnswered(slot)]).toEqual([undefined, false]);
   const address = attribute(Kind.ADDRESS, area);
