@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
-import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -24,8 +23,7 @@ async function openInReview(coins: number, shop_id = 117, group = {}, answer = {
   const shop_infos = JSON.stringify([{ shop_id, shop_type: 1, product_number: 1 }]);
   await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0, ...group });
   await openScreen("pay", { order_id: 1, type: 0 });
-  // The guard against double presses remembers presses of earlier tests, so wait until it lets one through.
-  isFastDoubleClick();
+  // Longer than a double press, whose second half mustn't pay.
   await wait(1600);
   await school.answer({ path: "api/app/pay", ...answer });
   await fireEvent.press(screen.getByText("提交订单"));

@@ -5,7 +5,6 @@ import { NativeAction } from "../../../core/host/NativeAction";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
 import { PlacedOrderBean } from "../../../school/pay/payBeans";
-import { isFastDoubleClick } from "../../../school/play/timingGuards";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, setAppState, shown, wait } from "../../../shell/testApp";
 
@@ -64,9 +63,6 @@ test("a learner who leaves the page while paying in WeChat sees the result, and 
     return payAtWeChat(school);
   };
   await openScreen("pay", { order_id });
-  // The guard against double presses keeps its time from test to test.
-  isFastDoubleClick();
-  await wait(1600);
   await press("微信支付", "提交订单");
   await act(async () => globalRouter.goBack());
   await act(async () => globalRouter.redirect("addressList"));
@@ -84,9 +80,6 @@ test("a learner who leaves WeChat without its own button still sees that they ha
   const order_id = await placeOrder(107, 2);
   host.answers["WeChat.pay"] = () => new Promise(() => {});
   await openScreen("pay", { order_id, type: 2 });
-  // The guard against double presses keeps its time from test to test.
-  isFastDoubleClick();
-  await wait(1600);
   await press("微信支付", "提交订单");
   await setAppState("background");
   await setAppState("active");
@@ -123,8 +116,6 @@ test("from the opening of WeChat until the learner is back, no second payment be
   await signIn(school);
   host.answers["WeChat.pay"] = () => new Promise(() => {});
   await openScreen("pay", { order_id: await placeOrder(107, 2) });
-  isFastDoubleClick();
-  await wait(1600);
   await press("微信支付", "提交订单", "微信支付");
   await wait(2000);
   // An iPhone asks first whether WeChat may open.
@@ -145,8 +136,6 @@ test("a payment that couldn't be opened isn't called one that may have gone thro
   const { school } = openStores();
   await signIn(school);
   await openScreen("pay", { order_id: await placeOrder(107, 2) });
-  isFastDoubleClick();
-  await wait(1600);
   await school.answer({ path: "api/app/pay", status: 502, text: "" });
   await press("微信支付", "提交订单");
   expect([shown(), overlays.toast?.text]).toEqual(["pay", "请检查网络设置，或稍微再试"]);
@@ -198,9 +187,6 @@ test.each([
   };
   await openScreen("orderList");
   await press("立即支付", "微信支付");
-  // The guard against double presses keeps its time from test to test.
-  isFastDoubleClick();
-  await wait(1600);
   await fireEvent.press(screen.getByText("提交订单"));
   await wait(100);
   await press(...payment.ends);
@@ -222,8 +208,6 @@ test.each([
   await signIn(school);
   host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
   await openScreen("pay", { order_id: await placeOrder(107, 2) });
-  isFastDoubleClick();
-  await wait(1600);
   await press("微信支付", "提交订单", "其他方式支付");
   await wait(1600);
   await press("微信支付");
