@@ -53,9 +53,9 @@ test("after a sign-in the tabs are read again, and the open one stays", async ()
 });
 
 test.each([
-  ["don't come", { code: 500 }],
+  ["can't be loaded", { code: 500 }],
   ["open nothing", { data: { index: [{ id: 1, url: "Unknown" }] } }],
-])("tabs that %s can be asked for again", async (_, answer) => {
+])("where the tabs %s, the learner can try again", async (_, answer) => {
   await openStores().school.answer({ path: "api/app/nav/bottom", ...answer });
   await openScreen("home");
   await fireEvent.press(await screen.findByText("重试"));

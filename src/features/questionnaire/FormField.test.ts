@@ -57,7 +57,7 @@ test.each<[string, FormField, PlainRecord]>([
   ],
   ["several", field(Kind.MULTIPLECHOICE, { user_answer: "2,1" }), { user_answer: "2,1" }],
   ["stars", field(Kind.GRADE), { user_answer: 0, options: [1, 2, 3, 4, 5] }],
-])("what the school has stored stays: %s", (_, stored, expected) => {
+])("an answer that the school has stored is sent back unchanged: %s", (_, stored, expected) => {
   expect(stored.toAnswer()).toMatchObject(expected);
 });
 

@@ -9,7 +9,7 @@ beforeEach(() => {
   ({ school } = openStores({ "AppActionModule.getSiteNetworkHost": "http://directory.test/" }));
 });
 
-test("a name goes through the address unharmed", async () => {
+test("a name with signs that mean something in an address arrives whole", async () => {
   await SettingApi.setRealName("李 & 雷=?", "11010119900101001X").catch(() => {});
   const [request] = await school.requests();
   expect(request?.query).toEqual({ auth_name: "李 & 雷=?", auth_num: "11010119900101001X" });

@@ -63,7 +63,7 @@ test("a pressed tab stays chosen until the learner scrolls on from its section",
   expect([1300, 1000].map(scroll)).toEqual([3, 2]);
 });
 
-test("a tab pressed while the page is being drawn leads to its floor once it stands", () => {
+test("a tab that is pressed while the page is still being drawn leads to its floor once that is there", () => {
   const { position, scrollTo, draw } = openPage();
   position.setDrawn(false);
   position.tabPress(4);

@@ -54,7 +54,7 @@ test("the page doesn't wait for its slowest part, which comes later", async () =
   jest.useRealTimers();
 });
 
-test("banners that come late find their place kept", async () => {
+test("a place is kept for banners that come late", async () => {
   jest.useFakeTimers();
   await school.answer({ path: PATHS.banners, delay: 1400 });
   const all = home.refresh();

@@ -13,7 +13,7 @@ import {
 import { LoadState } from "../../../ui/states/LoadState";
 import { convertIndexData, type HomeRow, hasTab } from "./convertIndexData";
 
-/** How long (ms) the page waits for its slowest answers. Then it stands without them. */
+/** How long (ms) the page waits for its slowest answers before it shows without them. */
 const PATIENCE = 1000;
 
 const ignore = () => {};

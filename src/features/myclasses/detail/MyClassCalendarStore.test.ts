@@ -14,7 +14,7 @@ async function openCalendar() {
   return { school, store };
 }
 
-test("a day never shows what another one holds", async () => {
+test("a day never shows the lessons of another one", async () => {
   const { school, store } = await openCalendar();
   await school.answer({ path: lessonsOn("2031-03-08"), data: [lesson], delay: 50 });
   await school.answer({ path: lessonsOn("2031-03-09"), status: 502, text: "Bad gateway" });
@@ -28,7 +28,7 @@ test("a day never shows what another one holds", async () => {
   expect([store.countText, Boolean(store.failure)]).toEqual(["03月09号   当天2节课", false]);
 });
 
-test("another month is asked for once, though the calendar tells of it twice", async () => {
+test("another month is loaded once, though the calendar reports it twice", async () => {
   const { school, store } = await openCalendar();
   await school.forgetRequests();
   store.select("2031-04-01");

@@ -24,7 +24,7 @@ test.each([
   expect([shown(), overlays.toast?.text]).toEqual([route, toast]);
 });
 
-test("a class that is closed doesn't close the page that the learner has gone on to", async () => {
+test("a class that turns out to be closed doesn't close the page to which the learner has gone on", async () => {
   const school = await openAsLearner("myClasses");
   const data = { id: 205, is_go_to_study: 2, status: 2 };
   await school.answer({ path: "api/app/user/class/205", data, delay: 3000 });
@@ -66,7 +66,7 @@ test("announcements roll past, and the first one stays longer when it comes agai
   expect(read).toMatch(/^0+1{4}2{4}0{6,7}1/);
 });
 
-test("a class stands without announcements that don't come, and shows them when they do", async () => {
+test("a class doesn't wait for its announcements, and shows them when they come", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/announcement/list", delay: 2500 });
@@ -80,14 +80,14 @@ test("a class stands without announcements that don't come, and shows them when 
   expect(screen.getAllByText(/^试讲日/)).not.toHaveLength(0);
 });
 
-test("whoever has bought a class is asked on its page to sign its contract", async () => {
+test("after buying a class the learner is asked on its page to sign the contract", async () => {
   contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.CLASSES });
   const school = await openAsLearner("myClassDetail", { id: 205 });
   const asked = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 2 }]);
 });
 
-test("a class that can't be loaded says so, and is there after another try", async () => {
+test("a class that can't be loaded says so, and the learner can try again", async () => {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/announcement/list", code: 201, msg: "班级正在整理" });

@@ -4,7 +4,7 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
-test("whoever goes back while a refund is asked for finds it on the order's page", async () => {
+test("a learner who goes back while a refund is being requested sees it on the order's page", async () => {
   const school = await openAsLearner("orderDetail", { order_id: 6, order_type: 2 });
   await press("申请退款");
   await fireEvent.press(screen.getByRole("checkbox"));
@@ -31,7 +31,7 @@ test.each([
   expect(screen.getByRole("checkbox", { checked: false, disabled: true })).toBeVisible();
 });
 
-test("what a joint enrolment has taken off stands between the price and what was paid", async () => {
+test("the discount of a joint enrolment has a line between the price and what was paid", async () => {
   const { school } = openStores();
   await signIn(school);
   const items = [

@@ -37,13 +37,13 @@ test("coins that are enough pay at once", async () => {
   expect((await school.data()).learners[1]?.coins).toBe(0);
 });
 
-test("coins whose payment is answered by nobody lead on once they are taken", async () => {
+test("a payment with coins that gets no answer leads on if the coins were taken", async () => {
   const { school } = await openInReview(6900, 117, {}, { acts: true, status: 502, text: "" });
   expect(shown()).toBe("study");
   expect(await school.requests("POST", "/api/app/pay")).toHaveLength(1);
 });
 
-test("with too few coins the learner is asked to buy some, once nothing covers the question, and then pays", async () => {
+test("with too few coins the learner can buy some first, and then pays", async () => {
   const { host, school } = await openInReview(6899);
   const [question] = overlays.alerts;
   expect([question?.title, question?.message]).toEqual(["确定", "学币不足,立即充值"]);

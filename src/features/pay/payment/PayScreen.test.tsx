@@ -203,7 +203,7 @@ test.each([
   { paid: "and the school still waits for the money", choice: "再等等", calls: 1, at: "payMiddle" },
   { paid: "and hasn't paid", choice: "继续支付", calls: 2, at: "payMiddle" },
   { paid: "and the school has heard of it since", choice: "", calls: 1, at: "study" },
-])("whoever leaves a payment unconfirmed $paid pays once", async ({ choice, calls, at }) => {
+])("a learner who leaves an unconfirmed payment $paid pays once", async ({ choice, calls, at }) => {
   const { host, school } = openStores();
   await signIn(school);
   host.answers["WeChat.pay"] = async () => ({ errCode: 0 });

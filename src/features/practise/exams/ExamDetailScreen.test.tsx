@@ -84,7 +84,7 @@ test("an exam that has just closed stays closed, although the school still calls
   expect(screen.queryByText("开始考试")).toBeNull();
 });
 
-test("an attempt whose answer was lost can be gone on with", async () => {
+test("an attempt that has begun without an answer of the school can be continued", async () => {
   const school = await openAsLearner("practiseExamDetail", { id: 915 });
   await press("立即报名");
   const begun = school.ask(

@@ -4,7 +4,7 @@ import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { has, openScreen, wait } from "../../../shell/testApp";
 
-test("an exam's certificate shows also where the settings come later", async () => {
+test("an exam's certificate shows even if the settings come later", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/systemSet/available/oauthConfig", data: {} });
   await signIn(school);

@@ -54,7 +54,7 @@ test("cleared favourites are gone at once", async () => {
   expect(shown()).toBe("practiseCollection");
 });
 
-test("a mistake leaves the list also when the school takes its time to remove it", async () => {
+test("a mistake leaves the list even if the school removes it only after the learner has gone back", async () => {
   const school = await open("practiseMistake");
   await press("巩固错题");
   await school.answer({ path: "/api/app/myExam/quesRemove", delay: 3000 });

@@ -34,7 +34,7 @@ test.each([
 test.each([
   [990, "会员价"],
   [0, "会员免费"],
-])("what costs members %i isn't called otherwise", async (price, mark) => {
+])("a package that costs members %i says so", async (price, mark) => {
   await openPackage({ type: 6, price, original_price: 1990 });
   expect(
     screen.getAllByLabelText(/^会员(价|免费)$/).map(({ props }) => props["aria-label"]),

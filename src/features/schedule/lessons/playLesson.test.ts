@@ -35,7 +35,7 @@ test.each([{ times_status: 4 }, { class_type: 2 }])("%o opens nothing", async (e
   expect(await play({ type: 1, ...entry })).toBeUndefined();
 });
 
-test("a playback is kept once, under the times of its lesson", async () => {
+test("a playback is downloaded once, and named after the times of its lesson", async () => {
   const { host, school } = openStores();
   await signIn(school);
   const times = { start_time: 1767236400, end_time: 1767240000 };

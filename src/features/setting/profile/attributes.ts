@@ -36,7 +36,7 @@ export function valueText({ type, value: options }: UserAttributeBean, stored: A
   }
 }
 
-/** All values as the school takes them when one of them is saved; that one goes last. */
+/** All values in the form in which the school takes them. The one that is being saved goes last. */
 export function entriesWith(
   saved: AttrBean,
   stored: readonly AttrBean[],

@@ -67,7 +67,7 @@ test.each<[string, object, Room, Room]>([
   ["two teachers on air, in the small room", { periods_type: 16, play_type: 2 }, "", "small"],
   ["the playback of the big room", { ...TWO_TEACHERS, play_type: 4 }, "big", "big"],
 ])("%s plays", async (_, lesson, room, chosen) => {
-  // 3 may stand for a course of small classes here, not for a public one.
+  // Usually 3 is a public course, but here it may be a course of small classes.
   await press(lesson, { course_type: 3 }, room);
   const played = expect.objectContaining({ id: 31, ...lesson });
   expect(play).toHaveBeenCalledWith(played, { course_id: 101 }, chosen);

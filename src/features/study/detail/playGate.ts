@@ -30,7 +30,7 @@ export const playStudyMedia = errand((_here, studied: Studied, lesson: PeriodBea
   return onNativePlay(studied, lesson, hasTwo && !isOver ? "small" : room);
 });
 
-/** Plays a lesson unless something stands in the way; the first thing that does is what the learner hears of. */
+/** Plays a lesson unless something prevents it. The learner is told only the first reason. */
 async function onNativePlay(
   { courseInfo, class_id }: Studied,
   lesson: PeriodBean,
@@ -56,7 +56,7 @@ async function onNativePlay(
   ) {
     showShelvesAlert();
   } else if (await mayPlay(courseInfo.course_id)) {
-    // Without the course's kind, in whose place the study centre may give that of its lessons.
+    // Without `course_type`, where the study centre may have the kind of the lessons: it would open the wrong room.
     await PlayerHelper.play(lesson, { course_id: courseInfo.course_id }, room);
   }
 }
