@@ -84,7 +84,7 @@ async function load({ id, type, source }: Subject) {
   return { posters, commission };
 }
 
-/** What sharing a thing earns. For classes and course packages the school has no endpoint that tells it. */
+/** What sharing a thing earns; none for classes and course packages, of which this page doesn't show it. */
 async function commissionOf(type: number, id: Id): Promise<CommissionInfoBean | null> {
   switch (type) {
     case ShareGoodsTypeEnum.COURSE:
