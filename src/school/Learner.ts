@@ -28,7 +28,7 @@ export class Learner {
   inviter = "";
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
   alipayId = 0;
-  /** Payments whose result they haven't waited for, by order. The money may be on its way. */
+  /** The last payment for each order, unless it has failed. The school may not have heard of it yet. */
   readonly unconfirmed = new Map<string, { pay_type: string; payment_number: string }>();
 
   /** Several places ask for the profile or change it, and an older answer mustn't undo that. */

@@ -111,7 +111,7 @@ test("after a payment for a group the list of orders doesn't offer to pay again"
   expect(screen.queryByText("立即支付")).toBeNull();
 });
 
-test("from the opening of WeChat until the learner is back, no second payment begins", async () => {
+test("while WeChat hasn't told how a payment ended, no second one begins unawares", async () => {
   const { host, school } = openStores();
   await signIn(school);
   host.answers["WeChat.pay"] = () => new Promise(() => {});
@@ -128,8 +128,16 @@ test("from the opening of WeChat until the learner is back, no second payment be
   await setAppState("background");
   await setAppState("active");
   await wait(5000);
-  await press("提交订单");
+  await press("提交订单", "继续支付");
   expect(host.callsOf("WeChat.pay")).toHaveLength(2);
+
+  // The school learns of the payment long after the learner's return.
+  await setAppState("background");
+  await setAppState("active");
+  await wait(5000);
+  await payAtWeChat(school);
+  await press("提交订单");
+  expect([shown(), host.callsOf("WeChat.pay").length]).toEqual(["study", 2]);
 });
 
 test("a payment that couldn't be opened isn't called one that may have gone through", async () => {

@@ -175,11 +175,14 @@ export class PayStore {
       const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
       if (!isEnvelope(reply)) showResult();
     };
+    const { unconfirmed } = globalStore.learner;
+    unconfirmed.set(String(order_id), { pay_type, payment_number });
     try {
       await payWithHost(pay_type, payment, showResult);
     } catch (reason) {
-      // Alipay has told the learner itself.
-      if (pay_type === "wx") showToast(String(reason));
+      unconfirmed.delete(String(order_id));
+      // The Alipay app has told the learner itself.
+      if (pay_type === "wx" || isWeb()) showToast(String(reason));
       await this.checkOrder();
     }
   }

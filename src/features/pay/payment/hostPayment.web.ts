@@ -1,5 +1,4 @@
 import { toRecord } from "../../../core/beans";
-import { showToast } from "../../../core/dialogs/dialogs";
 import { openLink } from "../../../core/host/openLink";
 import { pageUrl } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -17,7 +16,7 @@ export async function payWithHost(
   showResult: () => void,
 ): Promise<void> {
   const page = typeof response === "string" ? response : String(toRecord(response).mweb_url ?? "");
-  if (!page) return showToast("支付失败");
+  if (!page) throw "支付失败";
   showResult();
   // The address changes a moment after the screen. Back would otherwise lead to the old one.
   for (let frame = 0; frame < 60 && !pageUrl().includes(payment_number); frame++) await nextFrame();

@@ -11,8 +11,7 @@ import { PayApi } from "../../../school/pay/PayApi";
  * first, and asks the learner if the school doesn't have it yet. Otherwise they could pay twice.
  */
 export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
-  const { unconfirmed } = globalStore.learner;
-  const payment = unconfirmed.get(String(order_id));
+  const payment = globalStore.learner.unconfirmed.get(String(order_id));
   if (!payment) return true;
   const isPaid = await PayApi.getPaySyncNotify(payment.payment_number, payment.pay_type).then(
     (reply) => !isEnvelope(reply),
@@ -25,7 +24,6 @@ export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
       cancelText: "再等等",
       confirmText: "继续支付",
     }));
-  if (isWanted) unconfirmed.delete(String(order_id));
-  else here(() => globalRouter.replace("payMiddle", { ...payment, order_id }));
+  if (!isWanted) here(() => globalRouter.replace("payMiddle", { ...payment, order_id }));
   return isWanted;
 }
