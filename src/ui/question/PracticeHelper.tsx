@@ -14,11 +14,11 @@ import {
 } from "../../school/practise/practiseVocabulary";
 import { Text } from "../kit/Text";
 
-/** A dialog has to be gone before another page opens. */
+/** How long (ms) a dialog takes to close. No page opens before. */
 const AFTER_DIALOG = 300;
 const READING_TIME = 1000;
 
-/** Under what name the free answers of a kind are counted. */
+/** How the school names each kind when it counts the free answers. */
 const QUOTA: { [Type in PracticeType]?: number | string } = {
   [PracticeType.RANDOM]: checkUseCountKey.RANDOM,
   [PracticeType.PAPER]: PracticeType.PAPER,
@@ -65,14 +65,17 @@ export const PracticeHelper = {
     PracticeHelper.showLimitToast({ type: QUOTA[type], onCancel });
   },
 
-  /** Whether free answers of a kind are left; the learner is told when not. False as well when they have gone elsewhere. */
+  /** Whether free answers of a kind are left. If not, the learner is told. Also false when they have left the page. */
   async checkCount(here: Here, type: Id): Promise<boolean> {
     const refusal = await PractiseApi.checkUserAnswerCount(type);
     if (refusal) here(() => PracticeHelper.showLimitToast({ type }));
     return here(() => !refusal) ?? false;
   },
 
-  /** The id of a report that the school was asked for; 0 when there is none. The learner is told, and leaves an answering page. */
+  /**
+   * The id of a new report. It is 0 when the school refuses one or has no questions: the learner is told, and led back
+   * from an answering page.
+   */
   checkReportId(report: number | ResponseEnvelope, type: Id, isAnswering = false): number {
     if (isEnvelope(report)) {
       PracticeHelper.showLimitToast({

@@ -35,7 +35,7 @@ export interface QuesApi {
   singleSubmit?: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
   /** Counts an answered mistake against the free answers. */
   ErrorCount?: () => Promise<ResponseEnvelope | null>;
-  /** An errand that takes a question off the mistakes; `auto` when the learner has answered it right and not asked for it. */
+  /** An errand that takes a question off the mistakes. `auto`: not by its button, but after a right answer. */
   removeError?: (questionId: number, auto: boolean) => Promise<unknown>;
 }
 

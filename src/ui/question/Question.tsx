@@ -26,7 +26,7 @@ interface Props extends Omit<Mounting, "question" | "answer"> {
 /** The one page on which questions are answered, and read again with their analysis. */
 export function Question(props: Props) {
   const { options, onlyShowError } = props;
-  // An analysis of other questions starts afresh.
+  // Another choice of questions to read again is a new page.
   return <Page key={String(options.isAnalysis && onlyShowError)} {...props} />;
 }
 
@@ -44,7 +44,7 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
         <LoadedView
           load={store.load}
           outline={QuestionOutline}
-          // Who had no free answers left may come back as a member.
+          // A learner without free answers may come back as a member, and then gets the questions.
           renewOn={store.isOpen ? undefined : ["return"]}
         >
           {() => (

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** How much of the question stays, also where the keyboard leaves little room. */
+/** The material leaves the question at least this height, also above a keyboard. */
 const IN_SIGHT = 120;
 
 /** A question, below its material if it has one. */
@@ -36,7 +36,7 @@ export function QuestionPage({ material, number, children }: Props) {
   );
 }
 
-/** How much of a part that has come is worth seeing at once. */
+/** The page scrolls until so much of a new part is in view. */
 const WORTH_SEEING = 170;
 
 /** Brings the beginning of a part of the page into view. */

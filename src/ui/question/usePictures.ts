@@ -4,10 +4,10 @@ import { atMost } from "../../core/atMost";
 import type { QuestionBean } from "../../school/practise/questionBeans";
 import { isWeChatPicture } from "../html/mendHtml";
 
-/** Longer than this nobody waits for a picture, ms. */
+/** How long (ms) the options wait for a picture. */
 const PATIENCE = 5000;
 
-/** Pictures that are here, or that nobody waits for any more. */
+/** Pictures that have come, or have taken too long. */
 const settled = new Set<string>();
 const underWay = new Map<string, Promise<void>>();
 
@@ -27,7 +27,7 @@ async function fetchPicture(address: string): Promise<void> {
   settled.add(address);
 }
 
-/** What was begun before the learner came to the question isn't waited for once more. */
+/** Ends when all have come or taken too long. The time counts from the first call for each picture. */
 export async function fetchPictures(question: QuestionBean): Promise<void> {
   const fetch = (address: string) => {
     const picture = underWay.get(address) ?? fetchPicture(address);
@@ -37,7 +37,7 @@ export async function fetchPictures(question: QuestionBean): Promise<void> {
   await Promise.all(picturesOf(question).map(fetch));
 }
 
-/** True once a question's pictures have their size: what stands below them would move under the learner's finger. */
+/** True once a question's pictures have come. Before, the options below them would move under the learner's finger. */
 export function usePictures(question: QuestionBean): boolean {
   const [isReady, setReady] = useState(() =>
     picturesOf(question).every((address) => settled.has(address)),

@@ -19,7 +19,7 @@ interface Props {
 export function AnalysisPoint({ points, point_name = "", style }: Props) {
   const paths = pathsOf(points, point_name);
   if (paths.length === 0) return null;
-  // Points without a way to them stand side by side.
+  // Points that are single names stand side by side.
   const isFlat = paths.every(({ length }) => length === 1);
   return (
     <Section label={itn("point")}>

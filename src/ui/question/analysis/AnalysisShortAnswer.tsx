@@ -18,7 +18,7 @@ import { analysisStyles, Missing, Section } from "./Section";
 export const AnalysisShortAnswer = observer(function AnalysisShortAnswer() {
   const store = useQuestion();
   const { question, answer, options } = store;
-  // Behind a scanned code nobody was asked to answer.
+  // A question behind a scanned code is only shown, and not to be answered.
   const isAsked = options.type !== PracticeType.SUBJECT;
   return (
     <>
@@ -36,7 +36,7 @@ const isReviewed = ({ options, activeCard, question }: QuestionStore) =>
     ? activeCard.status === HOMEWORKANSWERSTATUS.REVIEW
     : options.type === PracticeType.TEST && question.is_review === YesOrNoEnum.YES;
 
-/** The school may have made HTML of what was typed. Without it "a<b" and the lines stay as they were. */
+/** Some schools turn typed answers into HTML. Other answers are plain text, in which "a<b" must not be lost. */
 const MARKUP = /<(\/|p|br|div|span|img)\b|&(lt|gt|amp|nbsp|quot|#39);/i;
 
 const OwnAnswer = observer(function OwnAnswer() {

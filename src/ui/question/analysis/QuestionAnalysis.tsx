@@ -41,7 +41,7 @@ export const QuestionAnalysis = observer(function QuestionAnalysis() {
   );
 });
 
-/** What explains a homework's short answer would do the learner's work, until a teacher has seen it. */
+/** Until a teacher has marked a homework's short answer, the explanation would give the answer away. */
 const isPending = ({ kind, options, activeCard }: QuestionStore) =>
   kind.isMarked &&
   options.type === PracticeType.HOMEWORK &&
@@ -83,7 +83,7 @@ const Facts = observer(function Facts() {
   );
 });
 
-/** How well others do. Of homework that waits for its marks nothing is known yet. */
+/** How many learners answer it right. Missing while nobody has marked the homework. */
 const Rate = observer(function Rate() {
   const { question, kind, options } = useQuestion();
   const { type, status } = options;

@@ -20,7 +20,7 @@ export const Section = ({ label, children }: Props) => (
   </View>
 );
 
-/** What stands in place of a text that nobody has written. */
+/** Says that the school has written no such text. */
 export const Missing = ({ children }: { children: string }) => (
   <Text style={styles.missing}>{children}</Text>
 );

@@ -9,7 +9,7 @@ import { useQuestion } from "../QuestionContext";
 /** One field for each blank. */
 export const FillBlankQues = observer(function FillBlankQues() {
   const { answer, question, options, isRevealed, isConfirmed, isLocked, fill } = useQuestion();
-  // Who only looks at a question sees its blanks, until they were confirmed.
+  // A question that is only shown has its blanks, too, until they are confirmed.
   const isOnlySeen = options.type === PracticeType.SUBJECT;
   if (isOnlySeen ? isConfirmed || question.is_done : isRevealed) return null;
   return (

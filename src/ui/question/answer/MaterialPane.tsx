@@ -12,7 +12,7 @@ import { Text } from "../../kit/Text";
 const FIRST_HEIGHT = 120;
 const HANDLE_HEIGHT = 22;
 
-/** Where the next drag goes on, also that of another pane. */
+/** The height that the learner has chosen last. The next drag begins there, also in another question. */
 let lastHeight = FIRST_HEIGHT;
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
   maxHeight: number;
 }
 
-/** The text that some questions are about, above them. The learner draws it as high as it takes to read. */
+/** The text that some questions are about, above them. The learner can drag it higher. */
 export function MaterialPane({ content, maxHeight }: Props) {
   const [height] = useState(() => new Animated.Value(FIRST_HEIGHT));
   const [isHeld, setHeld] = useState(false);
@@ -66,7 +66,7 @@ export function MaterialPane({ content, maxHeight }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  // The handle lies over the question as well.
+  // The handle reaches down over the question.
   pane: { zIndex: 1 },
   content: { ...column, padding: 15, paddingBottom: 32 },
   tag: {

@@ -15,7 +15,7 @@ export const ShortQues = observer(function ShortQues() {
   const onShow = { activeCard, question, answer };
   if (isRevealed) return null;
   return (
-    // What is locked may still take in a picture that is on its way.
+    // Locked, but not taken away: a picture that is being uploaded would be lost.
     <View style={styles.editor} pointerEvents={isLocked ? "none" : "auto"}>
       <TextInput
         style={[styles.text, question.parent_ques_stem ? styles.onWhite : null]}

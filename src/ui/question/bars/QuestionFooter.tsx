@@ -45,7 +45,7 @@ export const QuestionFooter = observer(function QuestionFooter() {
 interface StepBarProps {
   onPrevious: () => unknown;
   onNext: () => unknown;
-  /** Hears no tap. */
+  /** Taps do nothing. */
   isDeaf?: boolean;
   /** Stands to the left of the buttons. */
   children?: ReactNode;

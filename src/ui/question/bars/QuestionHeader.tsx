@@ -20,7 +20,7 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
   const { isAnalysis, type } = options;
   const isOfficial = type === PracticeType.HOMEWORK || type === PracticeType.TEST;
   return (
-    // Below a low status bar the scratch pad's own tools cover these only in part.
+    // On phones with a low status bar the scratch pad's tools would cover these only in part.
     <ToolBar isBlank={store.sheet === SheetModalKey.DRAFT}>
       {left}
       <View style={globalStyles.flex}>{isAnalysis || isSelfCheck ? null : <Clock />}</View>
@@ -70,7 +70,7 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
   );
 });
 
-/** By itself, since it changes every second. */
+/** A component of its own, so that the bar isn't drawn every second. */
 const Clock = observer(function Clock() {
   const { time } = useQuestion().limit.clock;
   return (

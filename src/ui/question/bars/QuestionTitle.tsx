@@ -34,7 +34,7 @@ export const QuestionTitle = observer(function QuestionTitle() {
       {count > 0 ? (
         <View style={globalStyles.rowItemCenter}>
           <Mark />
-          {/* Whoever listens hears that another question has come. */}
+          {/* A screen reader says that another question has come. */}
           <LiveView style={globalStyles.rowItemCenter}>
             <Text style={styles.number}>{activeCard.sort}</Text>
             <Text style={styles.count}>/{count}</Text>
@@ -87,7 +87,7 @@ function verdictOf({ options, isSelfCheck, isDone, activeCard, card }: QuestionS
   if (!options.isAnalysis && !(isSelfCheck && isDone && status !== ANSWERSTATUS.NODONE))
     return undefined;
   const isHomework = options.type === PracticeType.HOMEWORK;
-  // Nobody has marked a homework that came too late.
+  // Homework that came too late is not marked.
   if (isHomework && card.hw_status === HWSTATUS.EXPIRED && status !== ANSWERSTATUS.NODONE)
     return undefined;
   if (isHomework && status === ANSWERSTATUS.NOSUPORT)
@@ -102,6 +102,6 @@ const styles = ScaledStyleSheet.create({
   flag: { width: 22, height: 22 },
   number: { fontSize: 18, fontWeight: "bold", color: globalColors.mainColor },
   count: { fontSize: 13, color: globalColors.quietColor },
-  // It mustn't push the question down.
+  // Higher than its line, but it mustn't push the question down.
   stamp: { height: 24, marginVertical: -4 },
 });

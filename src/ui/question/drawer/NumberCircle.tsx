@@ -7,10 +7,10 @@ import { signs } from "./cardColours";
 
 interface Props {
   children: number;
-  /** Without one the question is open. */
+  /** Missing for a question without an answer. */
   colour?: string;
   size?: number;
-  /** Where nothing around it has a name. */
+  /** What a screen reader says, unless a button around it has a name. */
   label?: string;
 }
 

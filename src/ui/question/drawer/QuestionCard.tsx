@@ -104,7 +104,7 @@ const Legend = observer(function Legend() {
 
 const Numbers = observer(function Numbers() {
   const { card, walk } = useQuestion();
-  // The drawer opens at once; hundreds of numbers follow.
+  // Hundreds of numbers would hold up the drawer, so they are drawn after it has opened.
   const isOpen = useDeferredValue(true, false);
   if (!isOpen) return null;
   return card.sections.map(({ name, child }, index) => {

@@ -96,7 +96,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
   );
 });
 
-/** Only who can see the right answer may find it wrong. */
+/** The right answer and its explanation can be reported only where the learner sees them. */
 function kindsOf({ kind, options, card }: QuestionStore): number[] {
   const { QUESSTEM, OPTIONS, ANSWER, PARSING } = CorrectErrorType;
   const isGraded = cardModeOf(options, card) === CARDMODE.SPECIAL;

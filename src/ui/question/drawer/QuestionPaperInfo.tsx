@@ -29,7 +29,7 @@ const styles = ScaledStyleSheet.create({
     flex: 1,
     padding: 24,
     paddingTop: 60,
-    // Of the moving picture, which has no transparency.
+    // The same white as that of the moving picture, which has no transparency.
     backgroundColor: "#fff",
   },
   name: { ...column, fontSize: 20, fontWeight: "bold", color: globalColors.titleColor },

@@ -17,7 +17,7 @@ interface Props {
 export function SketchCanvas({ strokes, onStroke }: Props) {
   const [current, setCurrent] = useState("");
   const corner = useRef({ x: 0, y: 0 }).current;
-  // Not its place in the view: on Android that is the view under the finger, which may have left this one.
+  // `locationX` won't do: on Android it counts from the view under the finger, which may be another one by now.
   const point = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
     `${Math.round(pageX - corner.x)} ${Math.round(pageY - corner.y)}`;
   const start = (event: GestureResponderEvent) => {

@@ -26,7 +26,7 @@ export const cardColours = {
 
 type Colour = string | undefined;
 
-/** Stand beside a colour, for who can't tell it from another. */
+/** Stand beside the colours, for learners who can't tell them apart. */
 export const signs: Record<string, string> = {
   [cardColours.right]: "✓",
   [cardColours.wrong]: "✕",
@@ -51,7 +51,7 @@ export function cardModeOf({ type, isAnalysis }: Options, { hw_status }: CardBea
   return isOwnList || (isAnalysis && !isExpired) ? CARDMODE.SPECIAL : CARDMODE.COMMON;
 }
 
-/** The colour of a question's number; none when it is open. */
+/** The colour of a question's number; none without an answer. */
 export function colourOf(item: CardItemBean, options: Options, card: CardBean): Colour {
   if (cardModeOf(options, card) === CARDMODE.SPECIAL) return gradeColour(item, options, card);
   const isOfficial = options.type === PracticeType.HOMEWORK || options.type === PracticeType.TEST;
@@ -62,7 +62,7 @@ export function colourOf(item: CardItemBean, options: Options, card: CardBean): 
   return isAnswered ? cardColours.answered : undefined;
 }
 
-/** The colour of a grade where no teacher has a say. */
+/** The colour of a grade where no teacher marks the answers. */
 export function practiceColour(status: number): Colour {
   if (status === ANSWERSTATUS.RIGHT) return cardColours.right;
   if (status === ANSWERSTATUS.ERROR) return cardColours.wrong;

@@ -74,7 +74,7 @@ export class Answer {
     return Boolean(text && this.question.rightBlanks[index]?.includes(text));
   }
 
-  /** Grades the answer here, for questions that no report is kept of. */
+  /** The app's own grade, for questions of which the school keeps no report. */
   get status(): number {
     return this.isEmpty ? ANSWERSTATUS.NODONE : kindOf(this.question).grade(this, this.question);
   }

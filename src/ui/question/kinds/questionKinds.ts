@@ -29,7 +29,7 @@ export interface QuestionKind {
 
 const BETWEEN_BLANKS = "@@";
 
-/** What a learner types may look like the end of a blank. */
+/** A learner may type "@@", which would end the blank: it becomes "＠＠". */
 const withoutBreak = (blank: string) => blank.replace(/@(?=@|$)/g, "＠");
 
 const verdict = (isRight: boolean) => (isRight ? ANSWERSTATUS.RIGHT : ANSWERSTATUS.ERROR);

@@ -11,7 +11,7 @@ import type { Submission } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
 import type { QuestionClock } from "./QuestionClock";
 
-/** Whoever has waited for an answer in vain doesn't wait long for another one, ms. */
+/** An answer has just failed to come, so the learner waits no longer than this (ms) for the next one. */
 const PATIENCE = 5000;
 
 interface Page {
@@ -60,7 +60,7 @@ export class HandIn {
     }
   }
 
-  /** What has become of the work, as far as anybody knows. */
+  /** Tells the learner whether the work is in, as far as the school has answered. */
   private async tellState(
     failure: unknown,
     isUnanswered: boolean,

@@ -2,7 +2,7 @@ import { makeAutoObservable } from "mobx";
 import { schoolNow } from "../../../core/dates/timeManager";
 
 const TICK = 1000;
-/** The end leaves the time that it takes to hand in. */
+/** Ends so many seconds early, which it takes to hand in. */
 const END = 2;
 const NEVER = Number.POSITIVE_INFINITY;
 
@@ -50,7 +50,7 @@ export class QuestionClock {
     this.spent = 0;
     this.now = now();
     this.run();
-    // A phone may sleep over the end, and that time doesn't count.
+    // A phone may sleep over the end: the time after it doesn't count as used.
     this.start = { used, left: Math.min(left, Math.max(0, closesAt - this.now)), closesAt };
   }
 

@@ -35,7 +35,7 @@ export class QuestionSource {
     this.ahead = { item, reply };
   }
 
-  /** The school is about to get newer answers than those that came along. */
+  /** Drops the question fetched ahead: the school is about to get a newer answer than the one in it. */
   forget(): void {
     this.ahead = undefined;
   }
@@ -45,7 +45,7 @@ export class QuestionSource {
     if (ahead?.item === item) {
       this.ahead = undefined;
       const reply = await ahead.reply.catch(() => null);
-      // One that failed or was refused is asked for again, now that the learner wants it.
+      // After a failure or a refusal it is asked for again, now that the learner wants it.
       if (reply && !isEnvelope(reply)) return reply;
     }
     return this.fetch(item);
@@ -74,7 +74,7 @@ export class QuestionSource {
   }
 }
 
-/** Pictures and markup take their time, which the learner spends on the question before. */
+/** Fetches pictures and markup while the learner is still busy with the question before. */
 function prepareContent(reply: Reply): void {
   if (isEnvelope(reply)) return;
   prepareHtml(fragmentsOf(reply)).catch(() => {});

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 
-/** What is tapped sooner after something has come was meant for what stood there before, ms. */
+/** A tap sooner (ms) after something has moved was meant for what stood there before. */
 const SEEING = 400;
 
 /** Whether the learner has seen what stands under the finger. */
@@ -8,7 +8,7 @@ export class Sight {
   isUnseen = false;
   private seeing: ReturnType<typeof setTimeout> | undefined;
 
-  /** Who only reads may turn the pages as quickly as they like. */
+  /** `isReading`: no answers are given, and a wrong tap does no harm. */
   constructor(private readonly isReading: boolean) {
     makeAutoObservable<this, "seeing" | "isReading">(
       this,

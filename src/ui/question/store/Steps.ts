@@ -1,6 +1,6 @@
 import { makeAutoObservable } from "mobx";
 
-/** Shorter waits go unmentioned, ms. */
+/** The learner is told of a wait only after so long (ms). */
 const PATIENCE = 400;
 
 /** What a learner does one after the other. */

@@ -61,7 +61,7 @@ export class TimeLimit {
 
   private warnOfEnd(): void {
     const { isDown, isFocused, time } = this.clock;
-    // A fixed end may come two seconds nearer between two ticks.
+    // Between two ticks two seconds may pass, and the exact one be left out.
     const isNear = time === FIVE_MINUTES || time === FIVE_MINUTES - 1;
     if (!isDown || !isFocused || !isNear || this.isWarned) return;
     this.isWarned = true;

@@ -104,7 +104,7 @@ export class UnsavedAnswers {
         this.unsettled.set(answer.question_id, performance.now() + MAY_COME_WITHIN);
       throw failure;
     });
-    // Who has no free answers left keeps it until there are some.
+    // A learner without free answers keeps the answer on the device until there are some.
     if (!refusal) this.settle(answer, isLast);
     return refusal;
   }
