@@ -1,7 +1,7 @@
 import { button, expect, test } from "./school.ts";
 
 for (const minutes of [-15, 11, 1440]) {
-  test(`a device whose clock is ${minutes} minutes fast shows what the school's says`, async ({
+  test(`a device whose clock is off by ${minutes} minutes shows the school's time`, async ({
     page,
     school,
   }) => {

@@ -21,7 +21,7 @@ for (const [kind, params, endpoint, report] of [
     await school.signIn(page);
     await page.goto("/");
     await expect(button(page, "全部课程")).toBeVisible();
-    // Without loading the app anew: going back would do so, too, and take the word of success away.
+    // Opened without a reload: otherwise going back would reload the app, and the word of success would be gone.
     await page.evaluate(
       (address) => {
         history.pushState(null, "", address);
@@ -119,7 +119,7 @@ test("a film plays, is wound on and ends", async ({ page }) => {
   const state = () => film.evaluate((video: HTMLVideoElement) => [video.paused, video.currentTime]);
   const tap = () => page.touchscreen.tap(100, 200);
   await expect(page.getByText("00:20")).toBeVisible();
-  // Its still tells how high it is.
+  // The film is as high as its still.
   await expect.poll(async () => (await film.boundingBox())?.height).toBeCloseTo(211, 0);
   await button(page, "静音").click();
   await expect(button(page, "打开声音")).toBeVisible();
@@ -131,7 +131,7 @@ test("a film plays, is wound on and ends", async ({ page }) => {
     const { x, y, width, height } = await bar.evaluate((view) => view.getBoundingClientRect());
     await page.touchscreen.tap(x + width * 0.9, y + height / 2);
     expect((await state())[1]).toBeGreaterThan(17);
-    // Left alone, the film would get there too.
+    // After a longer wait the film would be there by itself.
   }).toPass({ timeout: 8000 });
   // Some browsers play nothing with sound before the first tap.
   if ((await state())[0]) {

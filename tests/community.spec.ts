@@ -51,7 +51,7 @@ test("who signs in to like a post is back where they read, and it is asked for o
   await school.forgetRequests();
   await signInByHand(page);
   await expect(page).toHaveURL(/community_post_detail/);
-  // Whoever signs in has liked it long ago.
+  // This learner had liked it before.
   await expect(button(page, "取消点赞 6")).toBeInViewport();
   expect(await school.requests("GET", "/api/app/community/post/2")).toHaveLength(1);
 });
@@ -156,7 +156,7 @@ test("Back closes two dialogs however quickly it is pressed", async ({ page }) =
   await expect(page).toHaveURL(/news_detail/);
 });
 
-test("Forward takes along what stands above a page, and a question keeps its page", async ({
+test("Forward closes what covers a page, and Back doesn't leave a question unanswered", async ({
   page,
   school,
 }) => {
@@ -182,7 +182,7 @@ test("Forward takes along what stands above a page, and a question keeps its pag
   await expect(dialogs).toHaveCount(0);
 });
 
-test("what is written counts once, though its answer is lost, and what is deleted no more", async ({
+test("a post or comment whose answer was lost counts once, and a deleted post no more", async ({
   page,
   school,
 }) => {

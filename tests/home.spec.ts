@@ -26,7 +26,7 @@ test("the tabs lead to their floors and follow the scrolling", async ({ page, sc
   await expect(page).toHaveURL(/\/courseList\?.*recommend=2/);
 });
 
-/** Holds back what the page asks for, until the function is called that it gives. */
+/** Holds back the page's requests to an address until the returned function is called. */
 async function hold(page: Page, url: string): Promise<() => void> {
   let letGo = () => {};
   const isFree = new Promise<void>((resolve) => {
@@ -51,7 +51,7 @@ for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/
   test(`the school is asked nothing twice at ${address}`, async ({ page, school }) => {
     await page.goto(address);
     expect(await askedAgain(page, school)).toEqual([]);
-    // Whatever the page's head has asked was what the app wanted to know.
+    // The app has taken every answer that the page's head asked for.
     expect(
       await page.evaluate(() => window.earlyAnswers && [...window.earlyAnswers.keys()]),
     ).toEqual([]);
@@ -97,7 +97,7 @@ for (const [name, { asks, place }] of Object.entries(sharedPages)) {
   }) => {
     // Only what the page's head fetches arrives before the app can run.
     const letGo = await hold(page, "**/assets/index-*.js");
-    // Their heights are reckoned otherwise where the window is wider than a phone, or low.
+    // These pictures have another height where the window is wider than a phone, or low.
     if (place === "low" || place === "strip")
       await page.setViewportSize({ width: 600, height: 400 });
     await page.goto(`/h5/${name}${SHARED[name]}`, { waitUntil: "commit" });
@@ -208,7 +208,7 @@ for (const [late, address, name] of [
     expect(await button(page, name).boundingBox()).toEqual(place);
   });
 
-test("a home page that is opened later is that of the moment", async ({ page, school }) => {
+test("the home page is up to date when it is opened later", async ({ page, school }) => {
   const { data: tabs } = await school.ask("GET", "api/app/nav/bottom");
   tabs.index.reverse();
   await school.answer({ path: "api/app/nav/bottom", code: 200, data: tabs });
@@ -308,11 +308,14 @@ test("the wheel moves the page also over its header", async ({ page }) => {
   }).toPass();
 });
 
-test("the home page counts what has come before it opens", async ({ page, school }) => {
+test("the home page counts the messages that have come since the start", async ({
+  page,
+  school,
+}) => {
   await school.signIn(page);
   await page.goto("/home/study");
   await expect(tab(page, "课程")).toBeVisible();
-  // The start has just counted them.
+  // For a moment after the start they aren't counted again.
   await page.waitForTimeout(1000);
   await school.answer({ path: "api/app/message/classifyMessage", data: [{ not_read: 42 }] });
   await tab(page, "首页").click();

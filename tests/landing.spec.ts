@@ -128,7 +128,7 @@ test("a page of the school's own shows films in proportion and runs no script", 
   expect(await page.evaluate(() => "harmed" in window)).toBe(false);
   // The page's own policy would stop a script that was left in the text.
   await expect(page.locator("[onerror], iframe")).toHaveCount(0);
-  // It may have been asked, too.
+  // The browser may have reported that it stopped one.
   const others = errors.splice(0).filter((error) => !error.includes("Content Security Policy"));
   expect(others).toEqual([]);
 });

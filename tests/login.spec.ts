@@ -216,7 +216,7 @@ test.describe("inside WeChat", () => {
       const location = `${asked.get("redirect_uri")}?${answer}`;
       return route.fulfill({ status: 302, headers: { location } });
     });
-    // The page's own script is there by then, and asks for the code while it is first drawn.
+    // With slow answers the form's script is there before them, and hands in WeChat's code while it is first drawn.
     await page.route("**/api/**", async (route) => {
       await new Promise((done) => setTimeout(done, 600));
       await route.continue();

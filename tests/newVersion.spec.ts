@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { button, expect, signInByHand, tab, test } from "./school.ts";
 
-/** A new version takes the files of the open page away. What it loads when it starts anew is there. */
+/** Puts a new version in place: the files of the open page are gone, and a reload finds its own. */
 async function replaceApp(page: Page): Promise<void> {
   let isOld = true;
   page.on("request", (request) => {
@@ -19,7 +19,7 @@ test.beforeEach(async ({ page }) => {
   );
 });
 
-test("whoever had the page open signs in as ever", async ({ page }) => {
+test("a learner who had the sign-in page open can still sign in", async ({ page }) => {
   const cipher = page.waitForResponse(/passwordCipher/);
   await page.goto("/h5/login");
   await (await cipher).finished();
@@ -28,7 +28,7 @@ test("whoever had the page open signs in as ever", async ({ page }) => {
   await expect(page).toHaveURL("/");
 });
 
-test("where a part can't be had any more the page starts anew, and keeps what was typed", async ({
+test("a page loads anew when a part of it is gone, and keeps what was typed", async ({
   page,
   errors,
 }) => {
@@ -42,7 +42,7 @@ test("where a part can't be had any more the page starts anew, and keeps what wa
   errors.length = 0;
 });
 
-test("where that doesn't help the page tells so, and tries again when the learner wants it", async ({
+test("a part that is gone after that, too, comes when the learner tries again", async ({
   page,
   errors,
 }) => {

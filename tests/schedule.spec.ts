@@ -16,7 +16,7 @@ test("a booked period stands in the schedule until the learner asks for leave", 
     await page.getByText(field, { exact: true }).click();
     await button(page, "确认").click();
   }
-  // It was booked all the same.
+  // The booking goes through, though its answer is lost.
   const path = "api/app/inviteTeacher/inviteTeacherCourse";
   await school.answer({ path, acts: true, status: 502, text: "" });
   await button(page, "确定").click();

@@ -33,8 +33,8 @@ export async function signInByHand(page: Page, number = "13800000001"): Promise<
 }
 
 /**
- * The app takes a press within a second of opening a page for a slip. A test that presses while the page still slides in
- * would besides scroll its tabs: Playwright tries to reach what stands beside the window.
+ * Presses an entry until its page opens. First it waits: the app takes a press in a page's first second for a slip, and
+ * Playwright would scroll towards a page that still slides in.
  */
 export async function open(entry: Locator, address: RegExp): Promise<void> {
   const page = entry.page();
@@ -98,8 +98,7 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
       const errors: string[] = [];
       context.on("weberror", (error) => errors.push(String(error.error().stack)));
       context.on("console", (message) => {
-        // The browser itself reports each refused request, and each script that it keeps a stranger's text from running;
-        // what the app makes of them is the test's matter.
+        // The browser reports each refused request and each script that it stops. Tests see what the app makes of it.
         const { url } = message.location();
         const isExpected =
           /\/api\//.test(url) ||
@@ -107,7 +106,7 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
         if (message.type() === "error" && !isExpected) errors.push(`${message.text()} ${url}`);
       });
       await use(errors);
-      // Whatever the page has reported arrives before its answer.
+      // Errors that the page has reported arrive before this answer.
       if (!page.isClosed()) await page.evaluate(() => undefined);
       expect(errors, "errors of the page").toEqual([]);
       // Chromium may never close a page that is just being left.

@@ -170,7 +170,7 @@ test("a page that the browser has kept shows nothing of the learner before", asy
   await expect(page.getByText("林小满")).toHaveCount(0);
 });
 
-test("whoever leaves the details form is signed out, and the form is nobody's", async ({
+test("whoever leaves the details form is signed out, and neither Back nor Forward shows it again", async ({
   page,
 }) => {
   const form = page.getByText("学历", { exact: true });

@@ -50,7 +50,7 @@ test("a film stops when the session ends, and goes on after the sign-in", async 
     page.evaluate(
       () => [...document.querySelectorAll("video")].filter((one) => !one.paused).length,
     );
-  // Long before its end.
+  // Later the film would end by itself.
   await expect.poll(playing, { timeout: 2000 }).toBe(0);
 
   await signInByHand(page);

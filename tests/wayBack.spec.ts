@@ -51,7 +51,7 @@ test("after a payment Back closes what the learner is told, and leads to the cou
   school,
 }) => {
   await school.signIn(page);
-  // They would come before or after the notice.
+  // Coupons would open a dialog of their own.
   await school.change({ coupons: null });
   await page.goto("/h5/course_detail?id=114");
   await open(button(page, "立即报名"), /pay_confirm/);

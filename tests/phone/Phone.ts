@@ -49,7 +49,7 @@ export class Phone {
       this.note(error);
       return true;
     };
-    // The process would keep the phones before, each with its app.
+    // Its listeners would keep earlier phones in memory, each with its app.
     process.removeAllListeners("unhandledRejection");
     process.on("unhandledRejection", (error) => this.note(error));
   }
@@ -77,12 +77,12 @@ export class Phone {
     await this.closeCertificates();
     this.navigation.navigate(route, params);
     await this.wait();
-    // The date pickers stand in the gallery.
+    // This one has nothing but date pickers, which stand in the gallery.
     const isMeantEmpty = route === "datePicker";
     if (!isMeantEmpty && !this.views.isDrawn()) throw new Error("The screen is empty");
   }
 
-  /** New ones stand above all pages, and keep them from whoever hasn't seen them. */
+  /** A new certificate covers all pages until it is closed. */
   async closeCertificates(): Promise<void> {
     while (this.views.dialogs().some((words) => words.includes("我的证书")))
       await this.press("关闭");

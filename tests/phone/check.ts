@@ -104,7 +104,7 @@ await pressAll("pressed", async (button) => {
   phone.look();
 });
 
-/** What may well be asked twice, though it isn't by GET. */
+/** Requests that only read, though they aren't sent by GET: they may go out twice. */
 const READS = /classifyMessage|teacher\/invite|myOrder/;
 
 await pressAll("pressed twice on a slow line, and left", async ({ press, name, action }) => {
@@ -129,7 +129,7 @@ await startAnew();
 for (const route of routes) {
   await test(`${route}, opened while the school is silent`, async () => {
     phone.line.delay = Number.POSITIVE_INFINITY;
-    // An outline has nothing to read.
+    // A screen that shows only its outline counts as empty.
     await phone.open(route, params[route]).catch(() => undefined);
     phone.look();
     await phone.wait(35_000);
@@ -148,7 +148,7 @@ async function wordsOf(route: string): Promise<string> {
   return words;
 }
 
-// All schools choose the same questions.
+// Otherwise each school would choose other questions, and the words would differ.
 Math.random = () => 0.5;
 await startAnew();
 const said = new Map<string, string | undefined>();

@@ -49,7 +49,7 @@ async function openPage(): Promise<Page> {
 /** Each in a page of its own, since several load at once. */
 async function readPage(html: string, width: number): Promise<string[]> {
   const web = await openPage();
-  // Only what is navigated to keeps what is sent.
+  // The script that keeps what is sent runs only at a navigation.
   await web.goto("about:blank");
   await web.setViewportSize({ width: Math.round(width), height: 10 });
   await web.setContent(html, { waitUntil: "load" });
@@ -93,7 +93,7 @@ async function open(address: string): Promise<void> {
   const given = [...new URLSearchParams(query)].map(([key, value]) => [key, readValue(value)]);
   if (SILENT) phone.line.delay = Number.POSITIVE_INFINITY;
   const opened = phone.open(route, { ...params[route], ...Object.fromEntries(given) });
-  // An outline has nothing to read.
+  // A screen that shows only its outline counts as empty.
   await (SILENT ? opened.catch(() => undefined) : opened);
 }
 

@@ -73,7 +73,7 @@ function lookOf({ name, props }: ViewNode): Css {
   return css;
 }
 
-/** Views that React Native leaves out of the native tree keep nothing together. */
+/** React Native leaves some views out of the native tree; what they hold may lie above and below others. */
 function zIndexOf(name: string, props: ViewNode["props"]): string | undefined {
   if (typeof props.zIndex === "number") return String(props.zIndex);
   const isKept =

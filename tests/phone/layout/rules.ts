@@ -39,7 +39,7 @@ function* text(box: Box, { scrollsX, scrollsY, held, seen, foot }: Around): Gene
   const letters = edgesOfLetters(box);
   if (!scrollsX && (letters.left < -1 || letters.right > window.width + 1))
     yield "A text leaves the window";
-  // What lies wholly outside waits for its turn.
+  // A text that lies wholly outside isn't cut: it comes in sight later.
   const left = within(letters, held);
   const isWhole = SIDES.every((side) => Math.abs(left[side] - letters[side]) < 2);
   if (!isWhole && hasRoom(within(left, WINDOW))) yield "A text is cut by what holds it";
@@ -89,7 +89,7 @@ function* painted(box: Box, { scrollsX }: Around): Generator<string> {
   if (box.left < -1 || box.left + box.width > window.width + 1) yield "A box leaves the window";
 }
 
-/** In React Native a share of a padded parent is one of its inside, also for what lies on its padding. */
+/** In React Native 100% is the inside of a padded parent, also for absolute views, which then don't reach its edges. */
 function* share(box: Box, { parent }: Around): Generator<string> {
   const { position, ...style } = box.view.props;
   if (!parent || position !== "absolute") return;
@@ -130,7 +130,7 @@ function* row(box: Box): Generator<string> {
     yield `A row ends after ${count}`;
 }
 
-/** React Native knows the words of a browser on its plain views; lists and others want its own. */
+/** React Native translates these browser's attributes on plain views only. Lists and others ignore them. */
 const TRANSLATED = {
   "aria-label": "accessibilityLabel",
   "aria-modal": "accessibilityViewIsModal",

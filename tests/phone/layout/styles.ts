@@ -55,7 +55,7 @@ for (const [name, edge] of Object.entries(EDGES)) {
   tellers[`margin${name}`] = (node, value: Length) => node.setMargin(edge, value);
   tellers[`padding${name}`] = (node, value: Length) => node.setPadding(edge, value);
   tellers[`border${name}Width`] = (node, value: number) => node.setBorder(edge, value);
-  // `horizontal` is something else.
+  // Only single edges have a position of their own. The last of the others, `All`, is `inset`.
   const key = edge < Edge.Horizontal ? name.toLowerCase() : "inset";
   tellers[key] = (node, value: Length) => node.setPosition(edge, value);
 }

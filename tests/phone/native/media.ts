@@ -107,7 +107,7 @@ export class Media {
   }
 }
 
-/** By one of these the app has asked to hear of a picture. */
+/** The props by which the app asks to be told when a picture has loaded. */
 const LISTENERS = ["shouldNotifyLoadEvents", "onLoad", "onLoadEnd", "onError"];
 
 async function readSize(picture: Buffer): Promise<Size> {

@@ -65,7 +65,7 @@ const hostModulesOf = (platform: Platform, id: string, onRefused: (fault: unknow
 /** The host's own views. Android is asked for each when it is first drawn, and iOS for all at once. */
 const hostViews = { SvlVideoView: {}, WXCustomAppleView: {} };
 
-/** Packages that would use these if the host had them. */
+/** The host lacks these modules, which some packages would use if they were there. */
 const NOT_LINKED = [
   "NativeModulesProxy",
   "ExpoGo",

@@ -190,7 +190,7 @@ export class ViewTree {
     this.tellScroll(view, isAnimated);
   }
 
-  /** Reaches the app a moment later, as it was. */
+  /** The app hears of it a moment later, with the offset of now. */
   private tellScroll(view: ViewNode, isAnimated = false): void {
     const { width, height, scroll, children } = this.boxOf(view);
     const content = children.at(-1) ?? NOWHERE;
