@@ -54,7 +54,10 @@ test.each<[string, PlayLesson, PlayCourse, Room, object]>([
   expect(openRoom).toHaveBeenLastCalledWith(expect.objectContaining(request));
 });
 
-test("a one-to-one lesson opens by its own course", () => {
-  PlayerHelper.play({ ...lesson, periods_type: 1, course_basis_id: 5 }, course);
-  expect(openOneToOne).toHaveBeenCalledWith(5, 1);
+test.each([
+  [{ live_status: 1 }, 1],
+  [{ live_status: undefined, play_type: 4 }, 3],
+])("a one-to-one lesson opens by its own course: %j", (state, status) => {
+  PlayerHelper.play({ ...lesson, periods_type: 1, course_basis_id: 5, ...state }, course);
+  expect(openOneToOne).toHaveBeenLastCalledWith(5, status);
 });

@@ -64,8 +64,11 @@ function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Open
     routeTo("video", { chapter_id: id, course_id, title: lesson.periods_title });
     return undefined;
   }
-  if (isOto(kind))
-    return NativePlayBridge.webPlayOto(lesson.course_basis_id || course_id, live_status || 0);
+  if (isOto(kind)) {
+    // Outlines in the catalogue tell only the play state, which counts from 1.
+    const status = live_status || Math.max(0, (lesson.play_type ?? 0) - 1);
+    return NativePlayBridge.webPlayOto(lesson.course_basis_id || course_id, status);
+  }
 
   const play_type = lesson.play_type || (live_status <= 1 ? PlayStatus.LOADING : 0);
   const isInSmallRoom = isDoubleTeacher(kind) && room !== "big";
