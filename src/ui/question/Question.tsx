@@ -39,7 +39,7 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
       <QuestionFrame
         type={store.options.type}
         onBack={onBack}
-        isNeedSafe={store.sheet !== SheetModalKey.DRAFT}
+        isNeedSafe={store.panels.shown !== SheetModalKey.DRAFT}
       >
         <LoadedView
           load={store.load}

@@ -16,12 +16,12 @@ import { ToolBar, ToolButton } from "./ToolButton";
 /** The tool bar above the question. */
 export const QuestionHeader = observer(function QuestionHeader({ left }: { left?: ReactNode }) {
   const store = useQuestion();
-  const { options, isSelfCheck, collectId, setModal, submitNotice } = store;
+  const { options, isSelfCheck, collectId, panels, submitNotice } = store;
   const { isAnalysis, type } = options;
   const isOfficial = type === PracticeType.HOMEWORK || type === PracticeType.TEST;
   return (
     // On phones with a low status bar the scratch pad's tools would cover these only in part.
-    <ToolBar isBlank={store.sheet === SheetModalKey.DRAFT}>
+    <ToolBar isBlank={panels.shown === SheetModalKey.DRAFT}>
       {left}
       <View style={globalStyles.flex}>{isAnalysis || isSelfCheck ? null : <Clock />}</View>
       {type === PracticeType.ERROR ? (
@@ -45,20 +45,20 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
       <ToolButton
         icon="module_practise_icon_ques_card"
         label={itn("answerCard")}
-        onPress={() => setModal(SheetModalKey.CARD)}
+        onPress={() => panels.show(SheetModalKey.CARD)}
       />
       {isOfficial ? null : (
         <ToolButton
           icon="module_practise_icon_ques_wrong"
           label="报告题目错误"
-          onPress={() => setModal(SheetModalKey.FEEDBACK)}
+          onPress={() => panels.show(SheetModalKey.FEEDBACK)}
         />
       )}
       {isAnalysis ? null : (
         <ToolButton
           icon="module_practise_ic_draft"
           label="草稿纸"
-          onPress={() => setModal(SheetModalKey.DRAFT)}
+          onPress={() => panels.show(SheetModalKey.DRAFT)}
         />
       )}
       {isAnalysis || isSelfCheck ? null : (

@@ -6,20 +6,20 @@ import { YesOrNoEnum } from "../../../school/common/constants";
 import type { CardItemBean } from "../../../school/practise/cardBeans";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
-import { CARDMODE, SheetModalKey } from "../questionVocabulary";
+import { CARDMODE } from "../questionVocabulary";
 import { cardModeOf, colourOf, legendOf, nameOf } from "./cardColours";
 import { NumberCircle } from "./NumberCircle";
 
 /** A question's number on the answer card. */
 export const CardCell = observer(function CardCell({ item }: { item: CardItemBean }) {
-  const { card, options, jumpQuestion, setModal } = useQuestion();
+  const { card, options, jumpQuestion, panels } = useQuestion();
   const colour = colourOf(item, options, card);
   const name = nameOf(item.sort, colour, legendOf(options, card));
   const isMarked =
     item.is_sign === YesOrNoEnum.YES && cardModeOf(options, card) === CARDMODE.COMMON;
   const open = () => {
     jumpQuestion(item);
-    setModal(SheetModalKey.CLOSE);
+    panels.close();
   };
   return (
     <Touchable label={isMarked ? `${name}，已标记` : name} onPress={open}>

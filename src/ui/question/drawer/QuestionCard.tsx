@@ -12,7 +12,6 @@ import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { FoldedText } from "../../kit/FoldedText";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
-import { SheetModalKey } from "../questionVocabulary";
 import { CardCell } from "./CardCell";
 import { legendOf } from "./cardColours";
 import { DrawerFooter } from "./DrawerFooter";
@@ -22,8 +21,7 @@ const DEADLINE = "yyyy.MM.dd hh:mm:ss";
 
 /** The answer card: a number for each question, which leads to it. */
 export const QuestionCard = observer(function QuestionCard() {
-  const { options, isSelfCheck, setModal, submitNotice } = useQuestion();
-  const close = () => setModal(SheetModalKey.CLOSE);
+  const { options, isSelfCheck, panels, submitNotice } = useQuestion();
   return (
     <>
       <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
@@ -33,7 +31,7 @@ export const QuestionCard = observer(function QuestionCard() {
       </ScrollView>
       <DrawerFooter
         back={options.isAnalysis || isSelfCheck ? "返回" : itn("continueDo")}
-        onBack={close}
+        onBack={panels.close}
         action={options.isAnalysis || isSelfCheck ? undefined : "交卷并查看结果"}
         onAction={submitNotice}
       />

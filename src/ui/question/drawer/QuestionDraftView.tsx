@@ -9,12 +9,12 @@ import { Touchable } from "../../kit/Touchable";
 import { LightStatusBar } from "../../page/LightStatusBar";
 import { useStaysPut } from "../../page/useStaysPut";
 import { useQuestion } from "../QuestionContext";
-import { SheetModalKey } from "../questionVocabulary";
 import { SketchCanvas } from "./SketchCanvas";
 
 /** The scratch pad: strokes over the question, kept for it as long as the page is open. */
 export const QuestionDraftView = observer(function QuestionDraftView() {
-  const { question, drawings, setModal } = useQuestion();
+  const { question, panels } = useQuestion();
+  const { drawings, close } = panels;
   const id = question.ques_id || question.question_id;
   const [strokes, showStrokes] = useState(() => drawings.get(id) ?? []);
   const [undone, setUndone] = useState<readonly string[]>([]);
@@ -36,7 +36,6 @@ export const QuestionDraftView = observer(function QuestionDraftView() {
     setStrokes(next);
     setUndone([]);
   };
-  const close = () => setModal(SheetModalKey.CLOSE);
   const buttons: [PictureKey, label: string, onPress: () => void][] = [
     ["module_practise_ic_draft_close", "收起草稿纸", close],
     ["module_practise_ic_draft_revoke", "撤销", undo],

@@ -14,12 +14,7 @@ import { Text, TextInput } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useErrand } from "../../kit/useErrand";
 import { useQuestion } from "../QuestionContext";
-import {
-  CARDMODE,
-  CorrectErrorType,
-  CorrectErrorTypeContent,
-  SheetModalKey,
-} from "../questionVocabulary";
+import { CARDMODE, CorrectErrorType, CorrectErrorTypeContent } from "../questionVocabulary";
 import type { QuestionStore } from "../store/QuestionStore";
 import { cardModeOf } from "./cardColours";
 import { DrawerFooter } from "./DrawerFooter";
@@ -31,7 +26,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
   const store = useQuestion();
   const [kinds, setKinds] = useState<readonly number[]>([]);
   const [description, setDescription] = useState("");
-  const close = () => store.setModal(SheetModalKey.CLOSE);
+  const { close } = store.panels;
 
   const toggle = (kind: number) =>
     setKinds(kinds.includes(kind) ? kinds.filter((one) => one !== kind) : [...kinds, kind]);

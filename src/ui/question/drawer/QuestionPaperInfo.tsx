@@ -7,13 +7,12 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
-import { SheetModalKey } from "../questionVocabulary";
 
 /** What the part of a paper that begins is about. A tap anywhere goes on. */
 export const QuestionPaperInfo = observer(function QuestionPaperInfo() {
-  const { section, setModal } = useQuestion();
+  const { section, close } = useQuestion().panels;
   return (
-    <Touchable style={styles.page} activeOpacity={1} onPress={() => setModal(SheetModalKey.CLOSE)}>
+    <Touchable style={styles.page} activeOpacity={1} onPress={close}>
       <Text style={styles.name}>{section.name}</Text>
       <Text style={styles.introduce}>{section.introduce}</Text>
       <View style={[globalStyles.flex, globalStyles.center]}>

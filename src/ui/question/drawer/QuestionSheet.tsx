@@ -36,10 +36,11 @@ const PANELS: Record<number, Panel> = {
 
 /** What slides in over the page. */
 export const QuestionSheet = observer(function QuestionSheet() {
-  const { sheet, setModal, steps, sight } = useQuestion();
-  const isOpen = sheet !== SheetModalKey.CLOSE;
-  const last = useRef(sheet);
-  if (isOpen) last.current = sheet;
+  const { panels, steps, sight } = useQuestion();
+  const { shown } = panels;
+  const isOpen = shown !== SheetModalKey.CLOSE;
+  const last = useRef(shown);
+  if (isOpen) last.current = shown;
   const panel = PANELS[last.current];
   if (!panel) return null;
   return (
@@ -48,7 +49,7 @@ export const QuestionSheet = observer(function QuestionSheet() {
       isOpen={isOpen}
       closesIn={panel.closesIn}
       isClear={last.current === SheetModalKey.DRAFT}
-      onClose={() => setModal(SheetModalKey.CLOSE)}
+      onClose={panels.close}
     >
       <View style={globalStyles.flex} pointerEvents={sight.isUnseen ? "none" : "auto"}>
         {panel.content}

@@ -26,7 +26,7 @@ test("an exam can be read again by its mistakes and short answers alone", async 
   expect(store.question.question_id).toBe(4);
   store.onNextQuestion();
   await settled();
-  expect([store.question.question_id, store.sheet]).toEqual([4, SheetModalKey.CARD]);
+  expect([store.question.question_id, store.panels.shown]).toEqual([4, SheetModalKey.CARD]);
 });
 
 test("a picture that arrives after the work isn't sent any more", async () => {

@@ -8,7 +8,7 @@ import { showFailure } from "../../../core/http/showFailure";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import { CardBean, CardItemBean, CardSectionBean } from "../../../school/practise/cardBeans";
+import { CardBean, CardItemBean } from "../../../school/practise/cardBeans";
 import {
   ISDONE,
   PracticeModeKeyENUM,
@@ -27,6 +27,7 @@ import { CardWalk } from "./CardWalk";
 import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
 import { OwnGrades } from "./OwnGrades";
+import { Panels } from "./Panels";
 import { QuestionSource } from "./QuestionSource";
 import { Sight } from "./Sight";
 import { Steps } from "./Steps";
@@ -60,18 +61,13 @@ export class QuestionStore {
   answer: Answer;
   /** The favourite's id, 0 for none. */
   collectId = 0;
-  /** The part of a paper that begins. */
-  section = new CardSectionBean();
-  sheet: SheetModalKey = SheetModalKey.CLOSE;
   /** The answer on show is being graded. */
   private isChecking = false;
-
-  /** What the learner has drawn on the scratch pad, by question. */
-  readonly drawings = new Map<number, readonly string[]>();
 
   readonly options: Options;
   readonly isSelfCheck: boolean;
   readonly sight: Sight;
+  readonly panels: Panels;
   readonly steps = new Steps();
   readonly limit: TimeLimit;
   readonly handIn: HandIn;
@@ -90,6 +86,7 @@ export class QuestionStore {
     this.card.mode = options.mode ?? this.card.mode;
     this.isSelfCheck = isCollectAndErrorType(options.type);
     this.sight = new Sight(!quesApi || Boolean(options.isAnalysis));
+    this.panels = new Panels(this.sight);
     const dialog = new OneDialog();
     this.limit = new TimeLimit({
       options,
@@ -123,10 +120,9 @@ export class QuestionStore {
         activeCard: observableRef,
         question: observableRef,
         answer: observableRef,
-        section: observableRef,
         options: false,
-        drawings: false,
         sight: false,
+        panels: false,
         steps: false,
         limit: false,
         handIn: false,
@@ -402,7 +398,7 @@ export class QuestionStore {
         return;
       } else if (!(await this.saveStep())) return;
       if (!next) {
-        this.setModal(SheetModalKey.CARD);
+        this.panels.show(SheetModalKey.CARD);
         return;
       }
       await this.open(next);
@@ -463,13 +459,7 @@ export class QuestionStore {
   // The drawer, the favourite and the mode
 
   private introduce(): void {
-    this.section = this.card.sectionOf(this.activeCard) ?? new CardSectionBean();
-    this.setModal(SheetModalKey.PAPAERINFO);
-  }
-
-  setModal(sheet: SheetModalKey): void {
-    this.sight.change();
-    this.sheet = sheet;
+    this.panels.introduce(this.card.sectionOf(this.activeCard));
   }
 
   /** The learner may have gone on to another question meanwhile. */
