@@ -10,13 +10,12 @@ import { Button } from "../../kit/Button";
 import { Text } from "../../kit/Text";
 import { useQuestion } from "../QuestionContext";
 import { SheetModalKey } from "../questionVocabulary";
-import { toggleCollect } from "../store/questionActions";
 import { ToolBar, ToolButton } from "./ToolButton";
 
 /** The tool bar above the question. */
 export const QuestionHeader = observer(function QuestionHeader({ left }: { left?: ReactNode }) {
   const store = useQuestion();
-  const { options, isSelfCheck, collectId, panels, submitNotice } = store;
+  const { options, isSelfCheck, favourite, panels, submitNotice } = store;
   const { isAnalysis, type } = options;
   const isOfficial = type === PracticeType.HOMEWORK || type === PracticeType.TEST;
   return (
@@ -34,12 +33,12 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
       {isOfficial ? null : (
         <ToolButton
           icon={
-            collectId
+            favourite.id
               ? "module_practise_icon_ques_collect_hover"
               : "module_practise_icon_ques_collect"
           }
-          label={collectId ? "取消收藏" : "收藏"}
-          onPress={() => toggleCollect(store)}
+          label={favourite.id ? "取消收藏" : "收藏"}
+          onPress={() => favourite.toggle()}
         />
       )}
       <ToolButton

@@ -24,6 +24,7 @@ import type { Options, QuesApi, Submission } from "../QuesApi";
 import { isCollectAndErrorType, SheetModalKey } from "../questionVocabulary";
 import { AnswerSaver } from "./AnswerSaver";
 import { CardWalk } from "./CardWalk";
+import { Favourite } from "./Favourite";
 import { HandIn } from "./HandIn";
 import { OneDialog } from "./OneDialog";
 import { OwnGrades } from "./OwnGrades";
@@ -59,8 +60,6 @@ export class QuestionStore {
   activeCard = new CardItemBean();
   question: QuestionBean;
   answer: Answer;
-  /** The favourite's id, 0 for none. */
-  collectId = 0;
   /** The answer on show is being graded. */
   private isChecking = false;
 
@@ -68,6 +67,7 @@ export class QuestionStore {
   readonly isSelfCheck: boolean;
   readonly sight: Sight;
   readonly panels: Panels;
+  readonly favourite: Favourite;
   readonly steps = new Steps();
   readonly limit: TimeLimit;
   readonly handIn: HandIn;
@@ -87,6 +87,7 @@ export class QuestionStore {
     this.isSelfCheck = isCollectAndErrorType(options.type);
     this.sight = new Sight(!quesApi || Boolean(options.isAnalysis));
     this.panels = new Panels(this.sight);
+    this.favourite = new Favourite(quesApi);
     const dialog = new OneDialog();
     this.limit = new TimeLimit({
       options,
@@ -123,6 +124,7 @@ export class QuestionStore {
         options: false,
         sight: false,
         panels: false,
+        favourite: false,
         steps: false,
         limit: false,
         handIn: false,
@@ -247,7 +249,7 @@ export class QuestionStore {
       this.saver?.watch(question, this.isConfirmed) ??
       this.ownGrades.answerTo(item) ??
       new Answer(question);
-    this.collectId = question.collect_id;
+    this.favourite.watch(item, question);
     setTimeout(this.prepareNext, DRAWING);
     if (this.saver && !this.handIn.isDone)
       this.limit.begin(question.limit_time, question.answer_time, this.card.end_time);
@@ -406,6 +408,10 @@ export class QuestionStore {
     });
   }
 
+  private introduce(): void {
+    this.panels.introduce(this.card.sectionOf(this.activeCard));
+  }
+
   onPrevQuestion(): Promise<void> | undefined {
     if (this.sight.isUnseen) return undefined;
     const previous = this.walk.neighbour(this.activeCard, -1);
@@ -456,24 +462,7 @@ export class QuestionStore {
     showToast("网络不佳，已作答的内容不会丢失，请稍后再试");
   }
 
-  // The drawer, the favourite and the mode
-
-  private introduce(): void {
-    this.panels.introduce(this.card.sectionOf(this.activeCard));
-  }
-
-  /** The learner may have gone on to another question meanwhile. */
-  setCollectId(question: QuestionBean, collectId: number): void {
-    question.collect_id = collectId;
-    if (question === this.question) this.collectId = collectId;
-  }
-
-  /** As the school has it now. */
-  async askCollectId(item: CardItemBean): Promise<number> {
-    const question = await this.mounting.quesApi?.questionApi(item);
-    if (!question || isEnvelope(question)) throw question;
-    return question.collect_id;
-  }
+  // Coming and going
 
   /** The learner is here, perhaps again after a new sign-in. */
   enter(): void {

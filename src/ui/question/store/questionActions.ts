@@ -1,28 +1,9 @@
-import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { orFound } from "../../../core/http/lost/lostAnswers";
-import { CommonApi } from "../../../school/common/CommonApi";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import type { QuestionStore } from "./QuestionStore";
 
 /** What a learner may do with a question beside answering it. */
-
-const PRACTICE_QUESTION = 3;
-
-export const toggleCollect = errand(async (_here, store: QuestionStore) => {
-  const { question, collectId, activeCard } = store;
-  const ask = () => store.askCollectId(activeCard);
-  if (collectId) {
-    const cancelled = CommonApi.cancelCollect(collectId, PRACTICE_QUESTION);
-    await orFound(cancelled, async () => (await ask()) === 0);
-    store.setCollectId(question, 0);
-  } else {
-    const added = CommonApi.AddCollect({ ques_id: question.question_id, type: PRACTICE_QUESTION });
-    store.setCollectId(question, await orFound(added, ask));
-  }
-  showToast(collectId ? "取消收藏" : "收藏成功");
-});
 
 /** Marks the question on the card, to come back to it. */
 export const toggleMark = errand(async (_here, { activeCard, options }: QuestionStore) => {
