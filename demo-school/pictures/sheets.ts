@@ -185,7 +185,7 @@ function microCover(file: string, subject: Subject, motif: MotifName, title: str
   const body = `${box("inset:0;background:#fff7ea")}
     ${box(`left:0;right:0;bottom:0;height:130px;background:${p.ground}`)}
     ${art(motif, p, "right:16px;bottom:18px;width:292px;height:292px")}
-    ${box(`left:36px;bottom:138px;color:${p.ink};font-size:62px;line-height:1.22;font-weight:900;white-space:pre`, title)}
+    ${box(`left:36px;bottom:146px;color:${p.ink};font-size:60px;line-height:1.18;font-weight:900;white-space:pre`, title)}
     ${box(`left:36px;bottom:24px;width:82px;height:82px;border-radius:50%;background:#fff`, svg("0 0 82 82", `<path d="M32 24v34l28-17z" fill="${p.ground}"/>`, "inset:0"))}
     ${box("left:136px;bottom:44px;color:#fff;font-size:34px;font-weight:700", "3 分钟")}`;
   return { file, width: 660, height: 440, body };
