@@ -9,6 +9,7 @@ import { itn } from "../../core/text/dictionary";
 import type { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { formColumn } from "../../ui/page/FooterButton";
 import { SaasFooter } from "./SaasFooter";
 import { SearchPortalItem } from "./SearchPortalItem";
 
@@ -95,7 +96,7 @@ const SchoolHistoryHeaderView = () => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { flexGrow: 1 },
+  page: { ...formColumn, flexGrow: 1 },
   top: { height: 100 },
   banner: { ...globalStyles.center, width: "100%", aspectRatio: 1125 / 227 },
   title: { fontSize: 30, fontWeight: "bold", color: globalColors.titleColor },
