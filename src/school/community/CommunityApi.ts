@@ -83,14 +83,9 @@ export const CommunityApi = {
   postSubmit: (post: NewPost) => Http.post("api/app/community/post", { ...post }),
   /** Deletes a post. */
   deleteComment: (postId: Id) => Http.delete(path`api/app/community/post/${postId}`),
-  /** Likes a post, or takes that back. Both are the same request, so `isLiked` tells them apart. */
+  /** Likes a post, or takes that back. Both are the same request: a second one undoes the first, if that comes late. */
   postLike: (post_id: Id, isLiked: boolean) =>
-    Http.postToChange(
-      "api/app/community/post/like",
-      { post_id },
-      {},
-      { identity: [post_id, isLiked] },
-    ),
+    Http.post("api/app/community/post/like", { post_id }, {}, { identity: [post_id, isLiked] }),
   /** Resolves to the id of the collection, by which it is cancelled. */
   postCollect: async (post_id: Id) =>
     Number(await Http.postToChange("api/app/community/collect", { post_id })) || 0,

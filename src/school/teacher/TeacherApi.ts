@@ -62,9 +62,9 @@ export const TeacherApi = {
     }
   },
 
-  /** Votes for a question, or takes the vote back. Both are the same request, so `isUpvoted` tells them apart. */
+  /** Votes for a question, or takes the vote back. Both are the same request: a second one undoes the first, if that comes late. */
   updateUpvoteStatus: (id: Id, isUpvoted: boolean) =>
-    Http.getToChange("api/app/teacher/consult/upvoteStatus", { id }, { identity: [id, isUpvoted] }),
+    Http.getToAdd("api/app/teacher/consult/upvoteStatus", { id }, { identity: [id, isUpvoted] }),
 
   deleteTeacherConsult: (id: Id) => Http.delete(path`api/app/teacher/consult/userDelete/${id}`),
 

@@ -58,6 +58,16 @@ test("one like or collection at a time; one whose answer is lost counts", async 
   expect(screen.getByLabelText("取消点赞 1")).toBeTruthy();
 });
 
+test("a like that may still arrive isn't undone by a second one unawares", async () => {
+  const school = await openPost();
+  await school.answer({ path: "/api/app/community/post/like", delay: 60_000 });
+  await fireEvent.press(screen.getByLabelText("点赞 3"));
+  await wait(31_000);
+  await tap("点赞 3");
+  await press("不用了");
+  expect(await school.requests("POST", "/api/app/community/post/like")).toHaveLength(1);
+});
+
 test("while nobody knows whether a like went through, another post can be liked", async () => {
   const { school } = openStores();
   await signIn(school);
