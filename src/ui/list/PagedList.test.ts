@@ -35,7 +35,6 @@ test.each<[unknown, number, LoadState, RefreshState]>([
   [{ list: [1], current_page: 1, last_page: 3 }, 1, LoadState.Finish, RefreshState.CanLoadMore],
   [{ list: [1], current_page: 3, last_page: 3 }, 1, LoadState.Finish, RefreshState.NoMoreData],
   [{ list: [1], current_page: 1 }, 1, LoadState.Finish, RefreshState.NoMoreData],
-  [{ list: [1], total: 3 }, 1, LoadState.Finish, RefreshState.CanLoadMore],
   [[1, 2], 2, LoadState.Finish, RefreshState.NoMoreData],
   [pageOf(1, 0), 0, LoadState.Finish, RefreshState.Idle],
   [null, 0, LoadState.Error, RefreshState.Failure],
@@ -62,7 +61,6 @@ test("asks for page after page until it has all rows", async () => {
 const rowsOf = (page: number) => pageOf(page, 5).list.map((id) => ({ id, left: Math.random() }));
 
 test.each<[string, (page: number) => object, number, number]>([
-  ["only how many there are", (page) => ({ list: rowsOf(page), total: 5 }), 3, 5],
   ["no number of the page", (page) => ({ list: rowsOf(page), limit: 2, total: 5 }), 3, 5],
   ["the first page each time", () => ({ ...pageOf(1, 5), list: rowsOf(1) }), 2, 2],
   ["the first page each time, without ids", () => pageOf(1, 5), 2, 2],

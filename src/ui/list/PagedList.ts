@@ -55,8 +55,6 @@ export class PagedList<Reply, Item> {
   private items: readonly Item[] = [];
   /** The rows of the page that came last. */
   private latest: readonly Item[] = [];
-  /** How many records all pages have brought. */
-  private count = 0;
   private page = 1;
   private readonly begin = onlyNewest();
   private askedAt = 0;
@@ -79,15 +77,11 @@ export class PagedList<Reply, Item> {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
     }
-    makeAutoObservable<
-      this,
-      "items" | "latest" | "count" | "begin" | "beans" | "options" | "goToTop"
-    >(
+    makeAutoObservable<this, "items" | "latest" | "begin" | "beans" | "options" | "goToTop">(
       this,
       {
         items: observableRef,
         latest: false,
-        count: false,
         failure: false,
         begin: false,
         beans: false,
@@ -271,8 +265,7 @@ export class PagedList<Reply, Item> {
 
     this.show(page, isEmpty ? [] : items);
     this.latest = items;
-    this.count = (page === 1 ? 0 : this.count) + (paging?.list?.length ?? 0);
-    const more = !isEmpty && paging !== undefined && hasMore(paging, page, this.count);
+    const more = !isEmpty && paging !== undefined && hasMore(paging, page);
     if (more) this.page += 1;
     this.loadState = LoadState.Finish;
     this.isHeaderRefreshing = false;
@@ -322,15 +315,13 @@ function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
   return items as readonly Item[];
 }
 
-/** Schools tell it by a limit, by the last page or by the total alone. Some leave out which page it is. */
+/** Some schools leave out which page it is. */
 function hasMore(
   { list, limit, total, current_page, last_page }: Page<unknown>,
   asked: number,
-  shown: number,
 ): boolean {
   const page = current_page || asked;
-  if (limit) return list.length + (page - 1) * limit !== total;
-  return last_page ? page < last_page : shown < total;
+  return limit ? list.length + (page - 1) * limit !== total : page < last_page;
 }
 
 /** Whether two pages hold the same records. Their other fields may differ, such as the time left. */
