@@ -24,7 +24,7 @@ interface Outcome {
 
 /**
  * The answers of a report that the school doesn't have yet, kept on the device. They outlive a dead network, a reload and
- * a closed app, and go out when the report is opened again. Each stands by itself there: another tab may keep some, too.
+ * a closed app, and go out when the report is opened again. Each has an entry of its own: another tab may keep some, too.
  */
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
@@ -35,7 +35,7 @@ export class UnsavedAnswers {
   /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
 
-  /** Those that all pages of the report share: one may be left, and opened again, while an answer is on its way. */
+  /** One instance for all pages of a report: it may be left and opened again while an answer is on its way. */
   static at(key: string): UnsavedAnswers {
     const { learner } = globalStore;
     const reports = reportsOf.get(learner) ?? new Map<string, UnsavedAnswers>();
@@ -112,13 +112,13 @@ export class UnsavedAnswers {
   /** The school has the answer, unless the learner has changed it since. */
   private settle(answer: SavedAnswer, isLast: boolean): void {
     const until = this.unsettled.get(answer.question_id) ?? 0;
-    // An older one may come after it. It goes out once more, with the work at the latest.
+    // An older answer may still arrive after this one, so this one is kept and sent again, with the work at the latest.
     if (!isLast && performance.now() < until) return;
     const kept = this.answers[answer.question_id];
     if (kept && isSame(kept, answer)) this.drop(answer.question_id);
   }
 
-  /** Sends those of earlier visits, but for what would have to wait. */
+  /** Sends those of earlier visits, except where another answer to the same question is still on its way. */
   async sendOld(send: Submit): Promise<Outcome> {
     const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
     for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
