@@ -5,7 +5,7 @@ import {
   showNoPromiseConfirm,
 } from "../../../core/dialogs/dialogs";
 
-/** A page's dialog: while it is open, whatever else the page would ask or tell waits for another time. */
+/** A page's only dialog: what the page would ask or tell while it is open is left out. */
 export class OneDialog {
   private key = 0;
 

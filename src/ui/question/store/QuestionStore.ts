@@ -284,8 +284,8 @@ export class QuestionStore {
   }
 
   /**
-   * Changes the written part of an answer. When a picture has been uploaded, another question may be on show: it belongs
-   * to the one `on` which it was chosen. After the hand-in it is left out.
+   * Changes the written part of an answer. Once a picture is uploaded, another question may be on show: it belongs to
+   * the one `on` which it was chosen. After the hand-in it is left out.
    */
   write(part: Parameters<Answer["write"]>[0], on: OnShow = this): void {
     if (this.handIn.isDone) return;

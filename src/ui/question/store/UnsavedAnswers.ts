@@ -24,7 +24,7 @@ interface Outcome {
 
 /**
  * The answers of a report that the school doesn't have yet, kept on the device. They outlive a dead network, a reload and
- * a closed app, and go out when the report is opened again. Each has an entry of its own: another tab may keep some, too.
+ * a closed app, and go out when the report is opened again. Each has its own entry: another tab may keep some, too.
  */
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
