@@ -3,7 +3,7 @@ import type { Id } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
-import { globalColors } from "../../core/style/colors";
+import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { AddressApi } from "../../school/address/AddressApi";
@@ -65,7 +65,7 @@ export const SelectAddress = ({ addressId, onExchange }: Props) => (
               </Button>
               <Button
                 type="primary"
-                style={styles.button}
+                style={[styles.button, !address && globalStyles.faded]}
                 disabled={!address}
                 onPress={() => address && onExchange(address.id)}
               >

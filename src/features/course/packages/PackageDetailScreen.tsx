@@ -1,6 +1,7 @@
 import { found } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
+import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { isOffSale } from "../../../school/course/courseLabels";
@@ -78,6 +79,11 @@ function BuyButton({ item }: { item: PackageCourseDetailBean }) {
     });
   };
   return (
-    <FooterButton title={PackageCourseBuyStateText[state]} btnProps={{ disabled }} onSubmit={buy} />
+    <FooterButton
+      title={PackageCourseBuyStateText[state]}
+      btnProps={{ disabled }}
+      buttonStyle={disabled && globalStyles.faded}
+      onSubmit={buy}
+    />
   );
 }

@@ -89,7 +89,12 @@ const Review = ({ store: { status, refuseReason, isOpenApply, apply } }: Props) 
           >
             查看驳回原因
           </Button>
-          <Button type="primary" style={styles.button} disabled={!isOpenApply} onPress={apply}>
+          <Button
+            type="primary"
+            style={[styles.button, !isOpenApply && globalStyles.faded]}
+            disabled={!isOpenApply}
+            onPress={apply}
+          >
             重新提交
           </Button>
         </View>
