@@ -5,10 +5,12 @@ import type { FilterOption, QueryParams } from "../filter/filterTabs";
 import { attributeGroups, chosenIds } from "../filter/groupParams";
 import type { FilterData } from "../filter/PractiseFilterView";
 
-/** One way to sort a list; a second order turns it round. */
+/** One way to sort a list. */
 export class CourseListSortBean {
   title = "";
+  /** What the school is asked for as `order_by`. */
   id = 0;
+  /** The same the other way round, for a second press; -1 where there is none. */
   twoId = -1;
 }
 

@@ -34,7 +34,7 @@ export const SortRow = observer(function SortRow({ store, onChange }: Props) {
           >
             <Text style={[styles.title, isChosen && styles.chosen]}>{by.title}</Text>
             {by.twoId === -1 ? null : (
-              <Image source={image(arrows(store.currentSortId))} style={styles.arrows} alt="" />
+              <Image source={image(arrows(by, store.currentSortId))} style={styles.arrows} alt="" />
             )}
           </Touchable>
         );
@@ -50,9 +50,11 @@ export const SortRow = observer(function SortRow({ store, onChange }: Props) {
   );
 });
 
-function arrows(order: number): PictureKey {
-  if (order === 3) return "module_course_icon_sort_price_two";
-  return order === 4 ? "module_course_icon_sort_price_three" : "module_course_icon_sort_price_one";
+function arrows({ id, twoId }: CourseListSortBean, chosen: number): PictureKey {
+  if (chosen === id) return "module_course_icon_sort_price_two";
+  return chosen === twoId
+    ? "module_course_icon_sort_price_three"
+    : "module_course_icon_sort_price_one";
 }
 
 const styles = ScaledStyleSheet.create({

@@ -34,7 +34,7 @@ export default observer(function AppointmentPlanScreen(props: ScreenProps<"appoi
     <>
       <HeaderView title={itn("appointment_detail")} />
       <View style={styles.page}>
-        <TeacherItem store={store} />
+        <ChosenTeacher store={store} />
         <Text style={styles.heading}>选择时间（北京时间）</Text>
         <Days store={store} />
         <View style={globalStyles.flex}>
@@ -54,7 +54,7 @@ export default observer(function AppointmentPlanScreen(props: ScreenProps<"appoi
   );
 });
 
-const TeacherItem = observer(function TeacherItem({ store: { teacher, teacherId } }: Props) {
+const ChosenTeacher = observer(function ChosenTeacher({ store: { teacher, teacherId } }: Props) {
   return (
     <View style={styles.teacher}>
       <Avatar url={teacher.avatar} size={56} />
