@@ -59,12 +59,12 @@ export async function openApp(): Promise<void> {
 /** What a learner reads, or hears of a picture. */
 function wordsIn(part: typeof screen.container): string[] {
   if (isHiddenFromAccessibility(part)) return [];
-  const { accessibilityLabel, placeholder, value } = part.props;
+  const { accessibilityLabel, "aria-label": label, placeholder, value } = part.props;
   const inside = part.children.flatMap((child) =>
     typeof child === "string" ? child : wordsIn(child),
   );
   const words = part.type === "Text" ? [inside.join("")] : inside;
-  return [accessibilityLabel, placeholder, value, ...words].filter(
+  return [accessibilityLabel ?? label, placeholder, value, ...words].filter(
     (word) => typeof word === "string" && word !== "",
   );
 }
