@@ -42,7 +42,8 @@ function nameOf(node: Node): string {
 const isFunction = (node: Node) => /Function|^(Object|Class)Method$/.test(node.type);
 
 /**
- * `globalRouter.push`, `routeTo`, or a function of ours that does either at once. `OPENS` is for imported names only.
+ * `globalRouter.push`, `routeTo`, or a function of ours that does either at once. Functions that the file gets from outside
+ * go by their names, as `OPENS` has them.
  */
 function acts(callee: Node): boolean {
   const name = nameOf(callee);
@@ -157,7 +158,10 @@ function check(file: string, program: Node): void {
         if (isOver && acts(callee)) late.push(callee);
         if (!PLAYS.test(file))
           for (const act of late)
-            refuse(node, `${nameOf(act)} after an await belongs into here(…)`);
+            refuse(
+              node,
+              `${nameOf(act)} after an await belongs into here(…), as src/core/errand.ts shows`,
+            );
         return isOver;
       }
       case "Identifier":
