@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { Rank, Ranks } from "../../school/exam/examRanks";
+import { Backdrop } from "../kit/Backdrop";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -22,10 +23,9 @@ interface Props {
 export const RankCard = ({ ranks, noticeOf, band, foot, colours, onOpen }: Props) => (
   <View style={styles.card}>
     {ranks.waitsUntil === undefined ? null : (
-      <View style={styles.band}>
-        <Image source={image(band)} style={StyleSheet.absoluteFill} resizeMode="contain" alt="" />
+      <Backdrop picture={band} style={styles.band}>
         <Text style={styles.bandText}>{noticeOf(ranks.waitsUntil)}</Text>
-      </View>
+      </Backdrop>
     )}
     <View style={styles.columns}>
       {ranks.columns.map(({ type, place, label, beaten, isOpen }, index) => (
@@ -44,7 +44,14 @@ export const RankCard = ({ ranks, noticeOf, band, foot, colours, onOpen }: Props
 
 const styles = ScaledStyleSheet.create({
   card: { padding: 16, borderRadius: 10, backgroundColor: "#fff" },
-  band: { ...globalStyles.center, height: 28, marginBottom: 14 },
+  band: {
+    ...globalStyles.center,
+    alignSelf: "center",
+    minWidth: 167,
+    height: 28,
+    marginBottom: 14,
+    paddingHorizontal: 24,
+  },
   bandText: { fontSize: 12, color: globalColors.mainTextColor },
   columns: { flexDirection: "row" },
   column: { flex: 1, alignItems: "center" },
