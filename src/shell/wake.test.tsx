@@ -1,4 +1,6 @@
-import { act } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { formatInBeijing } from "../core/dates/format";
+import { schoolNow } from "../core/dates/timeManager";
 import { routeTo } from "../core/router/RouterManager";
 import { openStores, signIn } from "../school/testStores";
 import { has, openScreen, press, pressBack, setAppState, wait } from "./testApp";
@@ -51,4 +53,37 @@ test("a learner who comes back to the check-in page on the next day is checked i
   await leaveFor(DAY);
   expect(await school.requests("POST", "/api/app/user/integral/sign")).toHaveLength(2);
   expect(has("恭喜获得5积分")).toBe(true);
+});
+
+test("a learner who comes back to the study calendar on the next day sees that day, unless they had chosen another one", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("studyCalendar");
+  expect(has(/^当日课程/)).toBe(true);
+  await leaveFor(DAY);
+  expect(has(/^当日课程/)).toBe(true);
+  await act(async () => routeTo("setting"));
+  await wait(DAY);
+  await pressBack();
+  await wait(1000);
+  expect(has(/^当日课程/)).toBe(true);
+  const yesterday = formatInBeijing(schoolNow() - DAY / 1000, "yyyy年M月d日");
+  await fireEvent.press(screen.getAllByLabelText(yesterday)[0] as never);
+  await leaveFor(DAY);
+  expect(has(/^当日课程/)).toBe(false);
+});
+
+test.each([
+  ["schedule", "/api/app/arrange/list"],
+  ["practiseExamMine", "/api/app/test/userTest"],
+  ["homework", "/api/app/user/homework/list"],
+] as const)("%s shows the states of the new day", async (name, path) => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen(name);
+  const asked = async () => (await school.requests("GET", path)).length;
+  const before = await asked();
+  expect(before).toBeGreaterThan(0);
+  await leaveFor(DAY);
+  expect(await asked()).toBeGreaterThan(before);
 });

@@ -6,6 +6,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabulary";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
+import { useNewDay } from "../../../ui/calendar/useNewDay";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
@@ -27,6 +28,7 @@ export const MyClassCalendarContent = observer(function MyClassCalendarContent({
     const subscription = addEventListener(UPDATE_COURSE_CALENDAR_LIST, store.loadLessons);
     return () => subscription.remove();
   }, [store]);
+  useNewDay(store, store.select);
   return (
     <View style={isWide && styles.wide}>
       {/* The learner may come back from asking for leave. */}

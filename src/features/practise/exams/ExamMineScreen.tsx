@@ -61,6 +61,7 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
       />
       <RefreshListView
         ref={list}
+        renewsOnReturn
         onFetch={(page) =>
           filter.isPublic
             ? ExamApi.getMinePublicExam(filter.status, page)

@@ -89,7 +89,7 @@ function Messages({ lesson }: { lesson: ArrangedLessonBean }) {
   const isUnread = lesson.is_read === YesOrNoExEnum.NO;
   const open = () => {
     routeTo("scheduleCommunicate", { id: lesson.id });
-    // Otherwise the red dot would stay: the list doesn't load again when the learner comes back.
+    // The list loads again only when the learner comes back, and the red dot would still be there then.
     lesson.is_read = YesOrNoExEnum.YES;
     redraw();
   };

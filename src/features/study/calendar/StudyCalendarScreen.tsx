@@ -15,6 +15,7 @@ import type { CalendarEntry } from "../../../school/study/StudyApi";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabulary";
 import { HEADER_HEIGHT } from "../../../ui/calendar/ExpandableCalendar";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
+import { useNewDay } from "../../../ui/calendar/useNewDay";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
@@ -50,6 +51,7 @@ export default observer(function StudyCalendarScreen() {
     list.current?._handleData(1, [], true);
     list.current?.handlerRefreshCalendar();
   };
+  useNewDay(store, choose);
   const calendar = (
     <View style={isWide && styles.beside}>
       <StudyCalenderView
