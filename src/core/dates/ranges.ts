@@ -56,6 +56,9 @@ function examRange(start: number, end: number, pattern: string): string {
 export const getExamTimeRange = (start: number, end: number): string =>
   examRange(start, end, TO_MINUTE);
 
+/** A line may end between the two moments of a range, not within one. */
+export const keepMoments = (range: string): string => range.replace(/(\d) (\d\d:)/g, "$1\u00a0$2");
+
 /** The time of an exam as its card shows it. */
 export const getExamListTimeShowRule = (start: number, end: number): string =>
   examRange(start, end, "yyyy年MM月dd日hh:mm");

@@ -1,6 +1,7 @@
 import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { formatInBeijing, schoolHours } from "../../core/dates/format";
+import { keepMoments } from "../../core/dates/ranges";
 import { showNoTitleAlert } from "../../core/dialogs/dialogs";
 import { image, type PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
@@ -70,9 +71,9 @@ function ExamRow({ exam, courseId }: { exam: CourseExamBean; courseId: Id }) {
 
 function timeText({ test_time_type, access_start_time, access_end_time }: CourseExamBean): string {
   if (test_time_type === 0) return "考试时间：长期";
-  // A line may end between the two moments, not within one.
-  const bound = (time: number) => (time ? formatInBeijing(time, "yyyy.MM.dd\u00a0hh:mm") : time);
-  return `考试时间：${schoolHours(`${bound(access_start_time)} ~ ${bound(access_end_time)}`)}`;
+  const bound = (time: number) => (time ? formatInBeijing(time, "yyyy.MM.dd hh:mm") : time);
+  const range = `${bound(access_start_time)} ~ ${bound(access_end_time)}`;
+  return `考试时间：${keepMoments(schoolHours(range))}`;
 }
 
 interface IconButtonProps {

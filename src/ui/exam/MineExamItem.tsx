@@ -1,6 +1,6 @@
 import { Image, View } from "react-native";
 import { formatInBeijing, formatTime, schoolHours } from "../../core/dates/format";
-import { getExamTimeRange } from "../../core/dates/ranges";
+import { getExamTimeRange, keepMoments } from "../../core/dates/ranges";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -131,13 +131,13 @@ const Size = ({ exam: { time, total_ques_num, score } }: { exam: MineExamBean })
   </View>
 );
 
-// A line may end between the two moments, not within one.
-const moment = (time: number) => formatInBeijing(time, "yyyy.MM.dd\u00a0hh:mm");
+const moment = (time: number) => formatInBeijing(time, "yyyy.MM.dd hh:mm");
 
 function heldAt({ start_time, access_start_time, access_end_time }: MineExamBean): string {
   if (!start_time) return "长期";
   const start = access_start_time ? moment(access_start_time) : access_start_time;
-  return schoolHours(`${start} ~ ${access_end_time > 0 ? moment(access_end_time) : "--"}`);
+  const end = access_end_time > 0 ? moment(access_end_time) : "--";
+  return keepMoments(schoolHours(`${start} ~ ${end}`));
 }
 
 function EntryWindow({ exam }: { exam: MineExamBean }) {
@@ -148,7 +148,7 @@ function EntryWindow({ exam }: { exam: MineExamBean }) {
       <Text style={styles.bandText}>
         允许进入时间：
         {end_time
-          ? getExamTimeRange(start_time, end_time)
+          ? keepMoments(getExamTimeRange(start_time, end_time))
           : schoolHours(`${formatInBeijing(start_time, "yyyy/MM/dd hh:mm")} ~ --`)}
       </Text>
     </View>

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { getExamTimeRange } from "../../../core/dates/ranges";
+import { getExamTimeRange, keepMoments } from "../../../core/dates/ranges";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
@@ -107,6 +107,7 @@ function useNextMoment(exam: ExamInfoBean | undefined, onMoment: () => void): vo
 function Facts({ exam, vipType }: { exam: ExamInfoBean; vipType: number }) {
   const { time, ques_num, total_ques_num, score } = exam;
   const hasWindows = exam.test_time_type === 1;
+  const rangeOf = (start: number, end: number) => keepMoments(getExamTimeRange(start, end));
   const hasApplied = exam.is_apply === YesOrNoEnum.YES;
   return (
     <View style={styles.card}>
@@ -126,10 +127,10 @@ function Facts({ exam, vipType }: { exam: ExamInfoBean; vipType: number }) {
       </Text>
       <Text style={styles.fact}>
         考试时间：
-        {hasWindows ? getExamTimeRange(exam.access_start_time, exam.access_end_time) : "长期"}
+        {hasWindows ? rangeOf(exam.access_start_time, exam.access_end_time) : "长期"}
       </Text>
       <Text style={styles.fact}>
-        允许进入时间：{hasWindows ? getExamTimeRange(exam.start_time, exam.end_time) : "不限制"}
+        允许进入时间：{hasWindows ? rangeOf(exam.start_time, exam.end_time) : "不限制"}
       </Text>
       {exam.is_show_group === YesOrNoEnum.YES ? (
         <WechatJoinView
