@@ -187,6 +187,18 @@ test("what was opened stays open, and what was loaded stays, when the page loads
   expect(screen.getByText("列表和字典")).toBeTruthy();
 });
 
+test("a public course is on air when its countdown has ended", async () => {
+  const { school } = openStores();
+  const start_play = Math.ceil(Date.now() / 1000) + 10;
+  await school.change({ lessons: { 12001: { start_play, end_play: start_play + 3600 } } });
+  await openScreen("courseDetail", { id: 120 });
+  expect(screen.getByText(/^还有.*开始$/)).toBeTruthy();
+  expect(screen.getByText("未开始")).toBeTruthy();
+  await wait(12_000);
+  expect(screen.queryByText(/^还有.*开始$/)).toBeNull();
+  expect(screen.getByText("进行中")).toBeTruthy();
+});
+
 test("an outline that didn't come can be asked for again", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/courseChapter", status: 502 });

@@ -134,7 +134,9 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
           ) : null
         }
       </Observer>
-      {isPublic ? <StartCountDown start={Number(courseInfo.start_play_date)} /> : null}
+      {isPublic ? (
+        <StartCountDown start={Number(courseInfo.start_play_date)} onEnd={store.loadOutline} />
+      ) : null}
       {isClassCourse(courseInfo.course_type) ? (
         <ClassCourseView course={courseInfo} classInfo={classInfo} />
       ) : (

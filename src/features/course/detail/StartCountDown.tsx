@@ -4,9 +4,15 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TimeLeft } from "../../../ui/form/TimeLeft";
 import { Text } from "../../../ui/kit/Text";
 
-/** How long it takes until a public course begins, and nothing from then on; `start` is in Unix seconds. */
-export const StartCountDown = ({ start }: { start: number }) => (
-  <TimeLeft endTime={start}>
+interface Props {
+  /** In Unix seconds. */
+  start: number;
+  onEnd: () => void;
+}
+
+/** How long it takes until a public course begins, and nothing from then on. */
+export const StartCountDown = ({ start, onEnd }: Props) => (
+  <TimeLeft endTime={start} onEnd={onEnd}>
     {(left) =>
       left > 0 ? <Text style={styles.strip}>还有{countDownTimeFormat(left, 2)}开始</Text> : null
     }
