@@ -7,7 +7,7 @@ test("what was written for a wide page fits a phone", async ({ page, school }) =
   const content = `<p style="white-space: nowrap">${LINE}</p>
     <section style="width: 677px; padding: 20px">${LINE}</section>
     <table border="1" width="677"><tr><td width="300">内容</td><td>${LINE}</td></tr></table>
-    <div style="height: 20px">${LINE}</div>
+    <div style="height: 20px">${LINE}</div><svg width="677" viewBox="0 0 9 1"></svg>
     <p>${PICTURE} height="400"></p><p style="text-align: center">${PICTURE} width="100"></p>
     <iframe src="http://films.test/1" width="677" height="500"></iframe>`;
   await school.change({ articles: { 801: { content } } });

@@ -28,7 +28,7 @@ const CSS = `
   & iframe { display: block; width: 100%; aspect-ratio: 16 / 9; border: 0; }
   & a { font-size: 16px; }
   & a[href] { color: ${globalColors.protocolColor}; }
-  & :is(table, hr) { max-width: 100%; box-sizing: border-box; }
+  & :is(table, hr, svg[viewBox]) { max-width: 100%; box-sizing: border-box; }
   & table[border]:not([border="0"]) { border-collapse: collapse; border-color: ${globalColors.splitLineDark}; }
   & table[border]:not([border="0"]) :is(th, td) { padding: 6px 10px; border-color: inherit; }
   & :is(th, td) { min-width: 2em; word-break: normal; }
