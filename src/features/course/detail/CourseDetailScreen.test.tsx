@@ -189,9 +189,11 @@ test("what was opened stays open, and what was loaded stays, when the page loads
 
 test("a public course is on air when its countdown has ended", async () => {
   const { school } = openStores();
+  await openScreen("home");
   const start_play = Math.ceil(Date.now() / 1000) + 10;
   await school.change({ lessons: { 12001: { start_play, end_play: start_play + 3600 } } });
-  await openScreen("courseDetail", { id: 120 });
+  await act(async () => globalRouter.redirect("courseDetail", { id: 120 }));
+  await wait(1000);
   expect(screen.getByText(/^还有.*开始$/)).toBeTruthy();
   expect(screen.getByText("未开始")).toBeTruthy();
   await wait(12_000);
