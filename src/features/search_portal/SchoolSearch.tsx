@@ -1,9 +1,9 @@
-import { useRef, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { type RefreshListHandle, RefreshListView } from "../../ui/list/RefreshListView";
+import { RefreshListView } from "../../ui/list/RefreshListView";
+import { useListChoice } from "../../ui/list/useListChoice";
 import { SloganView } from "../../ui/page/SloganView";
 import { useBackKey } from "../../ui/page/useBackKey";
 import { SearchBar } from "../../ui/search/SearchBar";
@@ -20,25 +20,18 @@ interface Props {
 
 /** Finds a school site while the learner types. */
 export function SchoolSearch({ autoFocus, onCancel }: Props) {
-  const [keyWords, setKeyWords] = useState("");
-  const list = useRef<RefreshListHandle>(null);
-  // No state: the list asks again at once, before the next drawing.
-  const newest = useRef("");
+  const { list, choice, choose } = useListChoice("", { keepsRows: true });
+  const keyWords = choice.current;
   useBackKey(onCancel);
 
-  const search = (text: string) => {
-    newest.current = text;
-    setKeyWords(text);
-    list.current?.handlerScrollRefresh();
-  };
   return (
     <>
       <SearchBar
         autoFocus={autoFocus}
         value={keyWords}
         placeholder={itn("search_main_tip")}
-        onChangeText={search}
-        onSubmitEditing={() => search(keyWords)}
+        onChangeText={choose}
+        onSubmitEditing={() => choose(keyWords)}
         button="取消"
         onPress={onCancel}
       />
@@ -46,7 +39,7 @@ export function SchoolSearch({ autoFocus, onCancel }: Props) {
         {keyWords ? (
           <RefreshListView
             ref={list}
-            onFetch={(page) => SearchApi.getSiteInfo(newest.current, PRODUCT, page)}
+            onFetch={(page) => SearchApi.getSiteInfo(choice.current, PRODUCT, page)}
             renderItem={({ item }) => (
               <SearchPortalItem data={item} keyWord={keyWords} onPress={Keyboard.dismiss} />
             )}

@@ -7,7 +7,8 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { DropdownMenuWrapper } from "../filter/DropdownMenuWrapper";
 import type { FilterTab, QueryParams } from "../filter/filterTabs";
-import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+import { RefreshListView } from "../list/RefreshListView";
+import { useListChoice } from "../list/useListChoice";
 import { OfCampus } from "./OfCampus";
 
 interface Props<Item> {
@@ -39,9 +40,7 @@ function List<Item>({
   renderItem,
 }: Props<Item>) {
   const [filter, setFilter] = useState<readonly FilterTab[]>();
-  // No state: the list asks again at once, before the next drawing.
-  const choice = useRef<QueryParams>({});
-  const list = useRef<RefreshListHandle>(null);
+  const { list, choice, choose } = useListChoice<QueryParams>({});
 
   const asked = useRef<Promise<readonly FilterTab[]>>(undefined);
   const getPage = async (page: number) => {
@@ -63,10 +62,7 @@ function List<Item>({
     <DropdownMenuWrapper
       data={filter}
       tabLimit={tabLimit}
-      onSelectCallBack={(_, params) => {
-        choice.current = params;
-        list.current?.onRefresh();
-      }}
+      onSelectCallBack={(_, params) => choose(params)}
     >
       <View style={globalStyles.flex}>
         {filter ? null : <View style={styles.place} />}

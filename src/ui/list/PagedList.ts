@@ -14,8 +14,8 @@ import { RefreshState } from "./RefreshState";
 
 export interface PagedListOptions<Reply, Item> {
   /**
-   * Fetches one page, from 1 on. Keep the filter in a store: a new choice calls this at once, while a `useState` of the
-   * screen still has the old value.
+   * Fetches one page, from 1 on. Keep a filter in a store or in `useListChoice`: a new choice calls this at once, while a
+   * `useState` of the screen still has the old value.
    */
   onFetch: (page: number) => Promise<Reply>;
   /** The rows of a reply; by default its `list`, or the reply itself when it has none. */

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { isIOS } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -9,7 +9,8 @@ import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import type { QueryParams } from "../../../ui/filter/filterTabs";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { useListChoice } from "../../../ui/list/useListChoice";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
@@ -23,13 +24,11 @@ import { clockinFilter, clockinQuery } from "./clockinFilter";
 export default function MyClockinScreen() {
   const [filter] = useState(() => clockinFilter({ withCancelled: true }));
   const [reward, setReward] = useState<number>();
-  // No state: the list asks again at once, before the next drawing.
-  const query = useRef<QueryParams>({});
-  const list = useRef<RefreshListHandle>(null);
+  const { list, choice, choose } = useListChoice<QueryParams>({}, { keepsRows: true });
   useNextScreens("clockinDetail", "clockinWithdrawRecord");
 
   const load = async () => {
-    const mine = await ClockinApi.getMyTakeDetail(query.current);
+    const mine = await ClockinApi.getMyTakeDetail(choice.current);
     setReward(mine.reward);
     return mine.data;
   };
@@ -39,10 +38,7 @@ export default function MyClockinScreen() {
       {isIOS() ? null : <Reward amount={reward} />}
       <DropdownMenuWrapper
         data={filter}
-        onSelectCallBack={(_, chosen) => {
-          query.current = clockinQuery(chosen);
-          list.current?.handlerScrollRefresh();
-        }}
+        onSelectCallBack={(_, chosen) => choose(clockinQuery(chosen))}
       >
         <RefreshListView
           ref={list}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMemo, useRef, useState } from "react";
+import { useMemo, useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,7 +9,8 @@ import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { type FilterTab, type QueryParams, SORT_STATUS } from "../../../ui/filter/filterTabs";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { useListChoice } from "../../../ui/list/useListChoice";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PromotedItem } from "./PromotedItem";
@@ -21,8 +22,7 @@ export default observer(function DistributeGoodsListScreen(
   const [kind] = useState(() => Number(globalRouter.getParams(props).type));
   const types = kind === ShareGoodsTypeEnum.COURSE ? OpenCourseType() : [];
   const tabs = useMemo(() => tabsOf(types), [JSON.stringify(types)]);
-  const choice = useRef<QueryParams>({});
-  const list = useRef<RefreshListHandle>(null);
+  const { list, choice, choose } = useListChoice<QueryParams>({});
 
   const getPage = async (page: number) => {
     const { commission_type, ...reply } = await DistributeApi.getGoodsList(kind, {
@@ -34,13 +34,7 @@ export default observer(function DistributeGoodsListScreen(
   return wrapWithSafe(
     <>
       <HeaderView title={itn("distributeGoods")} />
-      <DropdownMenuWrapper
-        data={tabs}
-        onSelectCallBack={(_, params) => {
-          choice.current = params;
-          list.current?.onRefresh();
-        }}
-      >
+      <DropdownMenuWrapper data={tabs} onSelectCallBack={(_, params) => choose(params)}>
         <RefreshListView
           ref={list}
           contentContainerStyle={styles.list}

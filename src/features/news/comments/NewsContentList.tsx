@@ -10,7 +10,8 @@ import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { useListChoice } from "../../../ui/list/useListChoice";
 import { type CommentOrder, type InformationCommentBean, NewsApi } from "../NewsApi";
 import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
 import { CommentLine, ReplyLine } from "./CommentLine";
@@ -36,24 +37,17 @@ const NONE = "还没有新的评论出现哦，快去发表你的评论吧";
 
 /** What readers say about an article, each with the first replies. */
 export function NewsContentList({ id, onFetch, onItemClickDetail }: NewsContentListProps) {
-  const list = useRef<RefreshListHandle>(null);
-  // No state: the list asks again at once, before the next drawing.
-  const asked = useRef<{ order: CommentOrder; page: number }>({ order: "recover_num", page: 1 });
-  const [order, setOrder] = useState<CommentOrder>("recover_num");
+  const { list, choice, choose } = useListChoice<CommentOrder>("recover_num", { keepsRows: true });
+  const lastPage = useRef(1);
 
   const load = (page: number) => {
-    asked.current.page = page;
-    const { order } = asked.current;
+    lastPage.current = page;
+    const order = choice.current;
     return order === "recover_num" ? onFetch(page) : NewsApi.getVideoInfoComment(id, order, page);
-  };
-  const sort = (next: CommentOrder) => {
-    asked.current.order = next;
-    setOrder(next);
-    list.current?.handlerScrollRefresh();
   };
   return (
     <View>
-      <SortButton order={order} onChange={sort} />
+      <SortButton order={choice.current} onChange={choose} />
       <RefreshListView
         ref={list}
         isColumn
@@ -68,7 +62,9 @@ export function NewsContentList({ id, onFetch, onItemClickDetail }: NewsContentL
           <CommentItem
             articleId={id}
             comment={item}
-            onPress={() => onItemClickDetail({ comment: item, ...asked.current })}
+            onPress={() =>
+              onItemClickDetail({ comment: item, order: choice.current, page: lastPage.current })
+            }
           />
         )}
       />

@@ -1,4 +1,3 @@
-import { useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
@@ -14,7 +13,8 @@ import { CheckboxItem } from "../../../ui/form/CheckboxItem";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
+import { useListChoice } from "../../../ui/list/useListChoice";
 import { HEAD_VIEW_HEIGHT } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 
@@ -25,29 +25,24 @@ const STATES = ["全部", "待考试", "待批阅", "已完成", "已过期"].ma
 
 /** The exams that the learner may sit: public ones that they signed up for, and those that came with courses. */
 export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
-  const [isPublic, setPublic] = useState(Number(globalRouter.getParams(props).isPublic) === 1);
-  /** What the list asks for. No state: the list asks again at once, before the next drawing. */
-  const filter = useRef({ isPublic, status: 0, isHidden: true }).current;
-  const [status, setStatus] = useState(0);
-  const list = useRef<RefreshListHandle>(null);
+  const { list, choice, choose } = useListChoice({
+    isPublic: Number(globalRouter.getParams(props).isPublic) === 1,
+    status: 0,
+    isHidden: true,
+  });
+  const { isPublic, status, isHidden } = choice.current;
 
-  const choose = (next: Partial<typeof filter>) => {
-    Object.assign(filter, next);
-    setPublic(filter.isPublic);
-    setStatus(filter.status);
-    list.current?.onRefresh();
-  };
   const chooseCollection = (wantsPublic: boolean) => {
     if (isWeb()) globalRouter.setTitle(props, titleOf(wantsPublic));
-    choose({ isPublic: wantsPublic, status: 0 });
+    choose({ isPublic: wantsPublic, status: 0, isHidden });
   };
   return wrapWithSafe(
     <View style={styles.page}>
       <Bar isPublic={isPublic} onChoose={chooseCollection} />
       {isPublic ? null : (
         <CheckboxItem
-          checked={filter.isHidden}
-          onChange={(isHidden) => choose({ isHidden })}
+          checked={isHidden}
+          onChange={(next) => choose({ ...choice.current, isHidden: next })}
           style={styles.hide}
         >
           <Text style={styles.hideText}>隐藏尚未达成考试条件的考试</Text>
@@ -57,18 +52,19 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
         tabs={STATES}
         page={status}
         maxPages={5}
-        onChange={(_, index) => choose({ status: index })}
+        onChange={(_, index) => choose({ ...choice.current, status: index })}
       />
       <RefreshListView
         ref={list}
         renewsOnReturn
-        onFetch={(page) =>
-          filter.isPublic
-            ? ExamApi.getMinePublicExam(filter.status, page)
-            : ExamApi.getMineExam(filter.status, filter.isHidden ? 1 : 0, page)
-        }
+        onFetch={(page) => {
+          const { isPublic, status, isHidden } = choice.current;
+          return isPublic
+            ? ExamApi.getMinePublicExam(status, page)
+            : ExamApi.getMineExam(status, isHidden ? 1 : 0, page);
+        }}
         refreshKeys={[ExamDetailRefreshKey, PAY_END_EVENT]}
-        renderItem={({ item }) => <MineExamItem data={item} isPublic={filter.isPublic} />}
+        renderItem={({ item }) => <MineExamItem data={item} isPublic={isPublic} />}
       />
     </View>,
   );
