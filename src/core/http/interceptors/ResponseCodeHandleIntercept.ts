@@ -95,7 +95,10 @@ function showAlertOnce(msg: string): void {
   if (msg && !overlays.alerts.some(({ message }) => message === msg)) void showNoTitleAlert(msg);
 }
 
-/** Gives a function that tells later whether another learner has signed in since. */
+/**
+ * Gives a function that tells later whether another learner has signed in since. For `followLearner` a sign-out counts,
+ * too.
+ */
 function followNextLearner(): () => boolean {
   const isVisitor = !httpHooks.token();
   const learner = httpHooks.learner();

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
@@ -123,11 +124,12 @@ export class ProfileStore {
   /** Shows a change at once. One that the school refuses goes away again. */
   private save(change: Change, send: () => Promise<unknown>): Promise<void> {
     const { learner } = this;
+    const isSameLearner = followLearner();
     this.changes = [...this.changes, change];
     const saved = this.saving.then(async () => {
       try {
         // Another learner may have signed in while the change waited.
-        if (globalStore.learner !== learner) return;
+        if (!isSameLearner()) return;
         await orFound(send(), async () => {
           await globalStore.accountStore.renewUserInfo();
           return hasChange(learner.userInfo, change);
