@@ -48,6 +48,13 @@ test("a double press asks where a thing is to be sent, and sends nothing yet", a
   expect(await school.requests("POST", "/api/app/order/downOrder")).toEqual([]);
 });
 
+test("the rules of points open from their whole button", async ({ page }) => {
+  await page.goto("/h5/integral");
+  const rules = button(page, "积分规则");
+  await rules.click({ position: { x: 30, y: 27 } });
+  await expect(page).toHaveURL(/integral_rule/);
+});
+
 test("a study card brings its course into the study centre", async ({ page }) => {
   await page.goto("/home/person");
   await button(page, "学习卡").click();

@@ -107,7 +107,8 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: "rgba(0, 0, 0, 0.16)",
   },
   small: { fontSize: 12, color: "#fff" },
-  unit: { fontSize: 13, color: "#fff" },
+  // As wide as its text: it would cover the rules' button.
+  unit: { alignSelf: "flex-start", fontSize: 13, color: "#fff" },
   points: { fontSize: 32, lineHeight: 40, fontWeight: "bold" },
   buttons: { flexDirection: "row", gap: 12 },
   button: {

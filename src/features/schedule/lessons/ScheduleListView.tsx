@@ -37,7 +37,8 @@ export function ScheduleListView({ data: lesson, onLeave }: Props) {
         <State status={lesson.times_status} />
         {isOneToOne ? <Messages lesson={lesson} /> : null}
       </View>
-      <Touchable style={styles.heading} onPress={play}>
+      {/* The card plays the lesson, too, so the title leaves the room above it to the messages' button. */}
+      <Touchable style={styles.heading} hitSlop={0} onPress={play}>
         <LessonTag text={lesson.kind} isOver={isOver} isOwn />
         <LessonTag text={lesson.class_type === 1 ? "直播" : "面授"} isOver={isOver} isOwn />
         <Text style={styles.title} numberOfLines={1}>
