@@ -187,6 +187,23 @@ test("a new learner chooses where to register", async ({ page, school }) => {
   expect(registration?.headers.schoolid).toBe("4");
 });
 
+test("a new learner whose browser has loaded the choice of a campus anew goes back to the form", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5//login");
+  await askForCode(page, "13900000001");
+  await smsCode(page).fill("123456");
+  await button(page, "登录/注册").click();
+  await expect(page).toHaveURL(/campus/);
+  await page.reload();
+  await page.getByText("成都高新校区").click();
+  await button(page, "确定").click();
+  await expect(page.getByText("请输入手机号")).toBeVisible();
+  await expect(page).toHaveURL(/login/);
+  expect(await school.requests("POST", "/api/app/login")).toEqual([]);
+});
+
 test("a school with one campus registers at once", async ({ page, school }) => {
   await school.change({ campuses: { 2: null, 3: null, 4: null, 5: null, 6: null } });
   await page.goto("/h5/login");

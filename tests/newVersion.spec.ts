@@ -28,6 +28,25 @@ test("a learner who had the sign-in page open can still sign in", async ({ page 
   await expect(page).toHaveURL("/");
 });
 
+test("a new learner can still register, also where the notice of their password is gone", async ({
+  page,
+  errors,
+}) => {
+  await page.route("**/assets/loginDialogs*", (route) => route.fulfill({ status: 404 }));
+  const campuses = page.waitForResponse(/CampusScreen/);
+  await page.goto("/h5/login");
+  await (await campuses).finished();
+  await replaceApp(page);
+  await page.getByPlaceholder("请输入手机号").fill("13900000001");
+  await button(page, "获取验证码").click();
+  await page.getByPlaceholder("请输入验证码").fill("123456");
+  await button(page, "登录/注册").click();
+  await button(page, "确定").click();
+  await expect(page).toHaveURL("/");
+  expect(await page.evaluate(() => localStorage.getItem("login"))).toContain('"isLogin":true');
+  errors.length = 0;
+});
+
 test("a page loads anew when a part of it is gone, and keeps what was typed", async ({
   page,
   errors,

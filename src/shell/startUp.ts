@@ -1,5 +1,6 @@
 import { registerFeature } from "../core/feature";
-import { onDemand } from "../core/onDemand";
+import { reportFault } from "../core/http/reportFault";
+import { inTime, onDemand } from "../core/onDemand";
 import { watchStored } from "../core/platform/webEnvironment";
 import { LOGIN } from "../school/common/storageKeys";
 import { globalStore, setGlobalStore } from "../school/globalStore";
@@ -21,9 +22,12 @@ export function startUp(): void {
 
 /** Dialogs that the lower floors ask for; their code comes when the first of them opens. */
 function fillPorts(): void {
-  const login = onDemand(() => import("../ui/login/loginDialogs"));
-  const coupons = onDemand(() => import("../ui/coupon/showCouponAlertView"));
-  ports.showInitialPassword = async (password) => (await login()).showInitialPassword(password);
+  const load = () => import("../ui/login/loginDialogs");
+  const login = onDemand(load);
+  const coupons = inTime(() => import("../ui/coupon/showCouponAlertView"));
+  // The learner isn't signed in before the notice is gone, and a page that starts anew would forget them.
+  ports.showInitialPassword = async (password) => (await load()).showInitialPassword(password);
   ports.showSmsCaptcha = async (...captcha) => (await login()).showSmsCaptcha(...captcha);
-  ports.showCouponSheet = async (...sheet) => (await coupons()).showCouponAlertView(...sheet);
+  ports.showCouponSheet = (...sheet) =>
+    void coupons().then(({ showCouponAlertView }) => showCouponAlertView(...sheet), reportFault);
 }

@@ -10,6 +10,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { CampusBean } from "../../school/campus/CampusStore";
 import { globalStore } from "../../school/globalStore";
+import { InputCheckHelper } from "../../school/login/InputCheckHelper";
 import { BindMobileBean, LoginApi } from "../../school/login/LoginApi";
 import { Button } from "../../ui/kit/Button";
 import { Chip } from "../../ui/kit/Chip";
@@ -51,8 +52,9 @@ const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
     campusStore.setCurrentSchool(selectSchool);
     // From a link `bindBean` comes as a text. A link mustn't bind a number to anybody's account.
     if (!isRecord(bindBean)) {
-      // The login page has kept what the learner typed there.
+      // The login page has kept what the learner typed there, unless the browser has loaded this page anew.
       globalRouter.goBack();
+      if (!InputCheckHelper.isMobileAndSmsCodePass(loginStore.mobile, loginStore.smsCode)) return;
       NativeAction.showLoadingDialog();
       return loginStore.loginRequest();
     }

@@ -8,10 +8,13 @@ import { InputItemView } from "../../ui/form/InputItemView";
 import { SmsCodeField } from "../../ui/form/SmsCodeField";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
+import { useNextScreens } from "../../ui/page/useNextScreens";
 
 export const SmsPage = observer(function SmsPage() {
   const { mobile, smsCode, setSmsCode, login, codeErrorCount, isShowCaptcha } =
     globalStore.loginStore;
+  // After a new learner has typed the code, nothing may start the page anew.
+  useNextScreens("campus");
   return (
     <>
       {isShowCaptcha() ? <CaptchaView /> : null}
