@@ -47,6 +47,12 @@ async function askedAgain(page: Page, school: School): Promise<string[]> {
   return asked.filter((question, index) => asked.indexOf(question) !== index);
 }
 
+/** Tells the app whether data is dear. If so it doesn't fetch the code of other pages ahead. */
+const setSaving = (page: Page, isDear: boolean) =>
+  page.addInitScript((saveData) => {
+    Object.defineProperty(navigator, "connection", { value: { saveData } });
+  }, isDear);
+
 for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/study"]) {
   test(`the school is asked nothing twice at ${address}`, async ({ page, school }) => {
     await page.goto(address);
@@ -139,9 +145,7 @@ for (const saveData of [false, true]) {
   test(`the code of other pages ${saveData ? "waits where data is dear" : "comes once the first one rests"}`, async ({
     page,
   }) => {
-    await page.addInitScript((value) => {
-      Object.defineProperty(navigator, "connection", { value: { saveData: value } });
-    }, saveData);
+    await setSaving(page, saveData);
     const scripts = new Set<string>();
     page.on("requestfinished", (request) => scripts.add(request.url().replace(/.*\/|-.*/g, "")));
     await page.goto("/");
@@ -176,6 +180,8 @@ for (const [name, target, text, delay] of [
 
 for (const path of ["api/app/getSchool", "api/app/nav/bottom"]) {
   test(`the school is asked nothing twice when ${path} answers late`, async ({ page, school }) => {
+    // The code of all other pages would take the test 15 s longer.
+    await setSaving(page, true);
     await school.answer({ path, delay: 2500 });
     await page.goto("/");
     expect(await askedAgain(page, school)).toEqual([]);
