@@ -47,6 +47,10 @@ test.each([
     "<iframe src=https://School.test/1>",
     `<iframe src="https://School.test/1" ${FILM.replace(" allow-same-origin", "")}>`,
   ],
+  [
+    '<div style="padding:30% 45%; height:0"><iframe src="//a.test/1">',
+    `<div style="-:30% 45%; -:0"><iframe src="https://a.test/1" ${FILM}>`,
+  ],
   ['<iframe src="javascript:x()">', " "],
   ['<iframe srcdoc="<script>x()</script>">', ' <script>x()</script>">'],
   ['<iframe src="https://a.test@school.test">', " "],

@@ -10,6 +10,8 @@ export const mendHtml = (html: string, ownHost: string | null): string =>
     .replace(/<style\b[\s\S]*?(<\/style>|$)/gi, "")
     // A picture as wide as the page has no room for a paragraph's indent.
     .replace(/text-indent(?=[^<>]*>(\s|&nbsp;|<span[^<>]*>)*<img\b)/gi, "-")
+    // The box around a film holds its place by sizes of its own. Here the film has a size.
+    .replace(/(padding|height)(?=[^<>]*>\s*<iframe\b)/gi, "-")
     .replace(/<(\/?[a-z][a-z\d]*)\b[^<>]*>?/gi, (tag, name: string) =>
       (MENDS[name.toLowerCase()] ?? mendBox)(tag, ownHost),
     );
