@@ -68,6 +68,13 @@ describe("sending an SMS code", () => {
     expect(overlays.toast?.text).toBe("该手机号已绑定其他账号");
   });
 
+  test("a lost answer is no refusal, after which the form would ask for a picture code", async () => {
+    await school.answer({ path: "api/app/smsCode", acts: true, status: 502, text: "" });
+    await InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);
+    expect(onResult).not.toHaveBeenCalled();
+    expect(onFailure).not.toHaveBeenCalled();
+  });
+
   test("a school that demands a captcha gets its answer with the request", async () => {
     demandCaptcha();
     const refresh = jest.fn();
@@ -121,8 +128,9 @@ describe("sending an SMS code", () => {
     ports.showSmsCaptcha = jest.fn().mockRejectedValue(new NoAnswer());
     for (const tries of [1, 2]) {
       await InputCheckHelper.checkCountDownPress(onResult, "13800000002", "login", onFailure);
-      expect(onFailure).toHaveBeenCalledTimes(tries);
+      expect(ports.showSmsCaptcha).toHaveBeenCalledTimes(tries);
     }
+    expect(onFailure).not.toHaveBeenCalled();
     expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试");
   });
 

@@ -41,7 +41,7 @@ export const InputCheckHelper = {
 
   /**
    * Sends an SMS code, after a picture captcha where the school wants one. `onResult` hears true once the code is on
-   * its way and false when the number is refused; `onFailure` hears of a failed send without a captcha.
+   * its way and false when the number is refused; `onFailure` hears of a refusal without a captcha.
    */
   async checkCountDownPress(
     onResult: (isSent: boolean) => void,
@@ -54,8 +54,6 @@ export const InputCheckHelper = {
       onResult(false);
       return;
     }
-    const isSent = await sendSmsCode(mobile, smsType);
-    if (isSent) onResult(true);
-    else if (isSent === undefined) onFailure?.();
+    if (await sendSmsCode(mobile, smsType, undefined, onFailure)) onResult(true);
   },
 };

@@ -1,6 +1,7 @@
 import { toRecord } from "../../core/beans";
 import { MODAL_KEY } from "../../core/dialogs/dialogs";
-import { errand } from "../../core/errand";
+import { errand, type Here } from "../../core/errand";
+import { isEnvelope } from "../../core/http/HttpClient";
 import { CommonApi } from "../common/CommonApi";
 import { globalStore } from "../globalStore";
 import { ports } from "../ports";
@@ -9,23 +10,37 @@ const WRONG_CAPTCHA = "图形验证码错误，请重新输入";
 
 /**
  * Sends an SMS code, after a picture captcha where the school wants one; `host` is the modal host that shows it. Gives
- * true once the code is on its way, false when the learner has closed the captcha or left before it came, and nothing
- * when the school refused.
+ * true once the code is on its way. `onRefused` doesn't hear of a lost answer: the code may be on its way all the same.
  */
 export const sendSmsCode = errand(
-  async (here, mobile: string, smsType: string, host: string = MODAL_KEY): Promise<boolean> => {
-    if (smsType === "verifyOldMobile") {
-      await CommonApi.sendChangeMobileSmsCode();
-      return true;
+  async (
+    here,
+    mobile: string,
+    smsType: string,
+    host: string = MODAL_KEY,
+    onRefused?: () => void,
+  ) => {
+    try {
+      return await send(here, mobile, smsType, host);
+    } catch (failure) {
+      if (isEnvelope(failure)) onRefused?.();
+      throw failure;
     }
-    const { configStore } = globalStore;
-    await configStore.known();
-    if (configStore.isShowSendSmsVerify())
-      return here(() => sendWithCaptcha(mobile, smsType, host)) ?? false;
-    await CommonApi.sendSmsCode(mobile, smsType);
-    return true;
   },
 );
+
+async function send(here: Here, mobile: string, smsType: string, host: string): Promise<boolean> {
+  if (smsType === "verifyOldMobile") {
+    await CommonApi.sendChangeMobileSmsCode();
+    return true;
+  }
+  const { configStore } = globalStore;
+  await configStore.known();
+  if (configStore.isShowSendSmsVerify())
+    return here(() => sendWithCaptcha(mobile, smsType, host)) ?? false;
+  await CommonApi.sendSmsCode(mobile, smsType);
+  return true;
+}
 
 const sendWithCaptcha = (mobile: string, smsType: string, host: string) =>
   new Promise<boolean>((resolve, reject) => {
