@@ -304,6 +304,19 @@ test("floors that don't come can be asked for again", async ({ page, school }) =
   await expect(floor(page, "大家都在学")).toBeVisible();
 });
 
+test("a banner can be pressed from the moment when it begins to slide away", async ({ page }) => {
+  await page.goto("/");
+  const banner = button(page, "第1张，共3张");
+  await expect(banner).toBeInViewport();
+  const isMet = await banner.evaluate(async (element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    const hasMoved = () => element.getBoundingClientRect().left < left;
+    while (!hasMoved()) await new Promise(requestAnimationFrame);
+    return element.contains(document.elementFromPoint(left + width / 4, top + height / 2));
+  });
+  expect(isMet).toBe(true);
+});
+
 test("the wheel moves the page also over its header", async ({ page }) => {
   await page.goto("/");
   await tab(page, "大家都在学").click();

@@ -58,6 +58,8 @@ export function Pager({
       return added.length ? [...known, ...added] : known;
     });
   if (!drawn.includes(index)) draw(index);
+  /** The page that was on show last. While it slides away it can still be pressed. */
+  const [rested, setRested] = useState(index);
 
   /** Where the pager stands, and where it slides to on its own. */
   const at = useRef({ page: -1, width: 0, isSliding: false }).current;
@@ -78,6 +80,7 @@ export function Pager({
     onEnd({ x }) {
       at.isSliding = false;
       at.page = Math.min(Math.max(Math.round(x / width), 0), pages.length - 1);
+      setRested(at.page);
       if (forgets) setDrawn([at.page]);
       onRest(at.page);
     },
@@ -112,7 +115,7 @@ export function Pager({
           key={position}
           style={[styles.page, { width }]}
           aria-hidden={position !== index}
-          {...(isWeb() && { inert: position !== index })}
+          {...(isWeb() && { inert: position !== index && position !== rested })}
         >
           {isDrawn(position) ? page : null}
         </View>
