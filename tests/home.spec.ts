@@ -53,8 +53,11 @@ const setSaving = (page: Page, isDear: boolean) =>
     Object.defineProperty(navigator, "connection", { value: { saveData } });
   }, isDear);
 
-for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", "/home/study"]) {
+const TABS = ["/home/study", "/home/practise", "/home/person"];
+
+for (const address of ["/", "/?school_id=2", "/h5/course_detail?id=102", ...TABS]) {
   test(`the school is asked nothing twice at ${address}`, async ({ page, school }) => {
+    if (TABS.includes(address)) await school.signIn(page);
     await page.goto(address);
     expect(await askedAgain(page, school)).toEqual([]);
     // The app has taken every answer that the page's head asked for.

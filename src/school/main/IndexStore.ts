@@ -43,7 +43,7 @@ export class IndexStore {
     }, TaskTypeEnum.INIT);
   }
 
-  /** The learner comes to the home page. The start or a sign-in may have asked for the count a moment ago. */
+  /** The learner comes to a page that shows the count. The start or a sign-in may have asked for the count a moment ago. */
   comeBack(): void {
     if (performance.now() - this.countedAt >= JUST_NOW) void this.loadUnRadMsg();
   }

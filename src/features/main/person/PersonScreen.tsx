@@ -21,7 +21,7 @@ export default observer(function PersonScreen() {
   const { personStore, indexStore, distributeStore } = globalStore;
 
   useEffect(() => {
-    void indexStore.loadUnRadMsg();
+    indexStore.comeBack();
     const signIns = addEventListener(SIGN_INFO_REFRESH, () => {
       void indexStore.loadUnRadMsg();
       personStore.getSignAndIntegral();

@@ -17,8 +17,8 @@ export const PractiseHeaderView = observer(function PractiseHeaderView() {
   const { campusList, currentSchool } = campusStore;
   const campuses = campusList.filter(({ type }) => type === "school");
   useEffect(() => {
-    // Without an answer the campuses that are known already stay.
-    campusStore.loadCampusList().catch(() => {});
+    // The campuses couldn't be loaded at the start.
+    if (campusStore.campusList.length === 0) void campusStore.task();
     void campusStore.restoreRegisterSchool();
   }, [campusStore]);
 
