@@ -33,6 +33,14 @@ test("what was written for a wide page fits a phone", async ({ page, school }) =
   expect(overfull).toEqual([]);
 });
 
+test("a formula beside a long text in a table can be read", async ({ page, school }) => {
+  const formula = '<svg width="130" height="20" viewBox="0 0 130 20"></svg>';
+  const content = `<table><tr><td>${formula}</td><td>${LINE}</td></tr></table>`;
+  await school.change({ articles: { 801: { content } } });
+  await page.goto("/h5/news_detail?id=801");
+  await expect(page.locator(".rich-text svg")).toHaveCSS("width", "130px");
+});
+
 test("a link in an option opens beside the question and answers nothing", async ({
   page,
   school,

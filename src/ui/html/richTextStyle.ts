@@ -11,7 +11,7 @@ export interface RichTextLook {
 
 // A picture that is wider than the page keeps its proportions. One across the page has its place before it has loaded,
 // or the text would jump. The first and last elements have no outer margin: the distance around the text is set by the
-// screen. A table scrolls sideways rather than break its numbers; code breaks its lines.
+// screen. A table scrolls sideways rather than break its numbers or shrink its formulas; code breaks its lines.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
@@ -32,6 +32,7 @@ const CSS = `
   & table[border]:not([border="0"]) { border-collapse: collapse; border-color: ${globalColors.splitLineDark}; }
   & table[border]:not([border="0"]) :is(th, td) { padding: 6px 10px; border-color: inherit; }
   & :is(th, td) { min-width: 2em; word-break: normal; }
+  & :is(th, td) svg[viewBox] { max-width: none; }
   & figure { margin-inline: 0; }
   & pre { white-space: pre-wrap; }
   & nobr { white-space: normal; }
