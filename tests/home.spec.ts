@@ -181,12 +181,20 @@ for (const [name, target, text, delay] of [
     expect(asked).toEqual([...new Set(asked)]);
   });
 
-for (const path of ["api/app/getSchool", "api/app/nav/bottom"]) {
-  test(`the school is asked nothing twice when ${path} answers late`, async ({ page, school }) => {
+for (const [path, address] of [
+  ["api/app/getSchool", "/"],
+  ["api/app/getSchool", "/?school_id=2"],
+  ["api/app/getSchool", "/home/practise?school_id=2"],
+  ["api/app/nav/bottom", "/"],
+] as const) {
+  test(`the school is asked nothing twice at ${address} when ${path} answers late`, async ({
+    page,
+    school,
+  }) => {
     // The code of all other pages would take the test 15 s longer.
     await setSaving(page, true);
     await school.answer({ path, delay: 2500 });
-    await page.goto("/");
+    await page.goto(address);
     expect(await askedAgain(page, school)).toEqual([]);
   });
 }

@@ -49,15 +49,17 @@ export class CampusStore {
   /** The campus that the choosing screens show as chosen. */
   registerCurrentSchool = new CampusBean();
   loginInfo: unknown;
+  private isChoosing = false;
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<CampusStore, "isChoosing">(
       this,
       {
         campusList: observableRef,
         currentSchool: observableRef,
         registerCurrentSchool: observableRef,
         loginInfo: false,
+        isChoosing: false,
       },
       { autoBind: true },
     );
@@ -76,12 +78,21 @@ export class CampusStore {
     await (start ? aMoment(choice) : choice);
   }
 
+  /** For a page that shows the campuses. The start may still wait for them, or have had no answer. */
+  comeBack(): void {
+    if (this.campusList.length === 0 && !this.isChoosing) void this.task();
+    void this.restoreRegisterSchool();
+  }
+
   private async chooseFromList(): Promise<void> {
+    this.isChoosing = true;
     try {
       // One lost answer must not leave a new visitor without a campus, for which everything is asked.
       await this.loadCampusList().catch(this.loadCampusList);
     } catch {
       return; // The current campus stays.
+    } finally {
+      this.isChoosing = false;
     }
     const { currentSchool } = this;
     const listed = this.findCampus(this.getSchoolId());

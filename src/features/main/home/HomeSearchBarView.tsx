@@ -27,11 +27,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
   isLight,
 }: Props) {
   const { campusStore } = globalStore;
-  useEffect(() => {
-    // The campuses couldn't be loaded at the start.
-    if (campusStore.campusList.length === 0) void campusStore.task();
-    void campusStore.restoreRegisterSchool();
-  }, [campusStore]);
+  useEffect(campusStore.comeBack, [campusStore]);
 
   const campuses = campusStore.campusList.filter(({ type }) => type === "school");
   const countDown = (

@@ -16,11 +16,7 @@ export const PractiseHeaderView = observer(function PractiseHeaderView() {
   const { campusStore, indexStore } = globalStore;
   const { campusList, currentSchool } = campusStore;
   const campuses = campusList.filter(({ type }) => type === "school");
-  useEffect(() => {
-    // The campuses couldn't be loaded at the start.
-    if (campusStore.campusList.length === 0) void campusStore.task();
-    void campusStore.restoreRegisterSchool();
-  }, [campusStore]);
+  useEffect(campusStore.comeBack, [campusStore]);
 
   const choose = () =>
     ShowFilterModelView({
