@@ -35,10 +35,11 @@ test("nothing is dated later than now, also just after midnight", () => {
   expect(early).toEqual([]);
 });
 
-test("a course that was rated is rated wherever it is asked for", async () => {
+test("a course that was rated is rated wherever it is asked for, and earns points", async () => {
   const rating = async () => (await ask("GET", "myStudy/comment/104")).data;
   expect(await rating()).toBeNull();
   await ask("POST", "myStudy/comment", { course_id: 104, grade: 4, content: "讲得细" });
+  expect((await ask("GET", "user/integral")).data).toMatchObject({ current: 1310 });
   expect(await rating()).toMatchObject({ is_comment: 1, grade: 4, content: "讲得细" });
   expect((await ask("GET", "myStudy/course/104")).data.course.is_comment).toBe(1);
 });

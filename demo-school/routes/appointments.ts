@@ -131,7 +131,7 @@ export const appointmentRoutes = [
         real_name,
         sex,
         teach_age,
-        is_collect: id === 1 ? 1 : 0,
+        is_collect: id === 1 && call.learner?.id === 1 ? 1 : 0,
       })),
       query,
     );

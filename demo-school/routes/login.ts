@@ -4,6 +4,7 @@ import { media } from "../data/media.ts";
 import { attributeForm, saveProfile } from "../profile.ts";
 import { type Call, envelope, get, int, nextId, post, refuse, signedIn, text } from "../router.ts";
 import { grant } from "../sales/delivery.ts";
+import { reward } from "../sales/exchange.ts";
 
 const PASSWORD = 1;
 const SMS_CODE = 2;
@@ -25,6 +26,7 @@ function register(call: Call, mobile: string): Learner {
   learner.school_id = campus || learner.school_id;
   learner.origin_school_id = learner.school_id;
   data.learners[id] = learner;
+  reward(call, learner, "register");
   for (const coupon of Object.values(data.coupons)) {
     if (coupon.source === "newcomer") grant(call, coupon, learner);
   }

@@ -27,6 +27,7 @@ import {
   signedIn,
   text,
 } from "../router.ts";
+import { reward } from "../sales/exchange.ts";
 
 const PUBLIC = 3;
 const CLASS = 2;
@@ -189,6 +190,7 @@ export const studyRoutes = [
     if (ratingOf(call, course.id)) refuse("您已经评价过了");
     const grade = int(body.grade);
     if (grade < 1 || grade > 5) refuse("请评分");
+    reward(call, learner, "comment");
     return insert(data.comments, {
       type: 1,
       type_id: course.id,

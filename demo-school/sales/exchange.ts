@@ -55,6 +55,12 @@ export function movePoints({ data, now }: Call, learner: Learner, change: number
   });
 }
 
+/** Gives the points that the school promises for an event. */
+export function reward(call: Call, learner: Learner, key: string): void {
+  const event = Object.values(call.data.earningEvents).find((one) => one.key === key);
+  if (event) movePoints(call, learner, event.integral, event.name);
+}
+
 /** Refuses with the code 203, at which the app shows the reason in its own way. */
 export function exchange(call: Call): void {
   const learner = signedIn(call);
