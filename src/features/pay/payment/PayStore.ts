@@ -52,8 +52,12 @@ export class PayStore {
     makeAutoObservable<this, "params" | "askOutside" | "stopWaiting">(
       this,
       {
-        ...{ order: observableRef, config: observableRef, pay: false },
-        ...{ params: false, askOutside: false, stopWaiting: false },
+        order: observableRef,
+        config: observableRef,
+        params: false,
+        askOutside: false,
+        stopWaiting: false,
+        pay: false,
       },
       { autoBind: true },
     );
