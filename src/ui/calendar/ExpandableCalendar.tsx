@@ -19,6 +19,7 @@ import {
 } from "react-native";
 import { isPad, isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { DRAG_SURFACE } from "../kit/dragged";
 import { Touchable } from "../kit/Touchable";
 import { CalendarHeader } from "./CalendarHeader";
 import { CalendarList, type CalendarListOperations, type CalendarListProps } from "./CalendarList";
@@ -299,7 +300,7 @@ const stylesOf = themed("stylesheet.expandable.main", (theme) => ({
   ...ScaledStyleSheet.create({
     shadow: { boxShadow: "0 4px 12px rgba(0,0,0,0.06)" },
     box: { overflow: "hidden" },
-    draggable: { web: { touchAction: "none", userSelect: "none" } },
+    draggable: { web: DRAG_SURFACE },
     header: { position: "absolute", left: 0, right: 0 },
     strip: {
       position: "absolute",

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Image, type KeyDownEvent, View } from "reac
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { dragged } from "./dragged";
+import { DRAG_SURFACE, dragged } from "./dragged";
 import { useStateFrom } from "./useStateFrom";
 
 interface Props {
@@ -120,7 +120,7 @@ const styles = {
       flex: 1,
       height: THUMB,
       justifyContent: "center",
-      web: { touchAction: "none", userSelect: "none", cursor: "pointer" },
+      web: { ...DRAG_SURFACE, cursor: "pointer" },
     },
     track: { height: 4, borderRadius: 2, overflow: "hidden" },
     chosen: { height: "100%" },

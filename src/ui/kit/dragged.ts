@@ -8,6 +8,9 @@ interface Drag {
   disabled?: boolean;
 }
 
+/** For the `web` style of a view that is dragged: otherwise the browser scrolls the page or selects its text. */
+export const DRAG_SURFACE = { touchAction: "none", userSelect: "none" } as const;
+
 /** The properties of a view that follows a finger, which nothing around it can take over. */
 export const dragged = ({ onStart, onMove, onEnd, disabled = false }: Drag): ViewProps => ({
   onStartShouldSetResponder: () => !disabled,

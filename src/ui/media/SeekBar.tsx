@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { dragged } from "../kit/dragged";
+import { DRAG_SURFACE, dragged } from "../kit/dragged";
 
 interface Props {
   /** Seconds, as is `duration`. */
@@ -79,7 +79,7 @@ const styles = ScaledStyleSheet.create({
   bar: {
     height: 40,
     justifyContent: "center",
-    web: { touchAction: "none", userSelect: "none", cursor: "pointer" },
+    web: { ...DRAG_SURFACE, cursor: "pointer" },
   },
   track: { height: 3, borderRadius: 2, backgroundColor: "#000", overflow: "hidden" },
   played: { height: "100%", backgroundColor: "#fff" },

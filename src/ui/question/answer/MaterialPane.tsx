@@ -6,7 +6,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import RichText from "../../html/RichText";
-import { dragged } from "../../kit/dragged";
+import { DRAG_SURFACE, dragged } from "../../kit/dragged";
 import { Text } from "../../kit/Text";
 
 const FIRST_HEIGHT = 120;
@@ -89,7 +89,7 @@ const styles = ScaledStyleSheet.create({
     zIndex: 1,
     alignItems: "center",
     justifyContent: "center",
-    web: { touchAction: "none", userSelect: "none", cursor: "ns-resize" },
+    web: { ...DRAG_SURFACE, cursor: "ns-resize" },
   },
   finger: { width: 59, height: 22 },
 });

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { dragged } from "../../kit/dragged";
+import { DRAG_SURFACE, dragged } from "../../kit/dragged";
 
 const WIDTH = 1.5;
 
@@ -58,5 +58,5 @@ export function SketchCanvas({ strokes, onStroke }: Props) {
 }
 
 const styles = ScaledStyleSheet.create({
-  surface: { flex: 1, web: { touchAction: "none", userSelect: "none", cursor: "crosshair" } },
+  surface: { flex: 1, web: { ...DRAG_SURFACE, cursor: "crosshair" } },
 });
