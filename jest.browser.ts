@@ -17,5 +17,6 @@ export default class BrowserEnvironment extends JsdomEnvironment {
     for (const [name, value] of Object.entries(missing)) {
       if (!(name in this.global)) Object.assign(this.global, { [name]: value });
     }
+    this.global.performance.getEntriesByType ??= () => [];
   }
 }

@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { button, expect, test } from "./school";
@@ -48,7 +49,75 @@ test.describe(() => {
     await button(page, "微信好友").click();
     await expect(page.getByText("微信里无法保存图片，请截屏后发给好友")).toBeVisible();
   });
+
+  test("a long press on a poster opens WeChat's own menu, which saves it", async ({
+    page,
+    school,
+  }) => {
+    await school.signIn(page);
+    await page.goto("/h5/distribute_invite_post?id=101&dis_type=0&source=1");
+    const poster = page.getByRole("img", { name: "第1张海报，长按保存" }).locator("img");
+    const { x, y } = await poster.evaluate((picture) => picture.getBoundingClientRect());
+    const phone = await page.context().newCDPSession(page);
+    const touchPoints = [{ x: x + 50, y: y + 50 }];
+    await phone.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+    const opens = await poster.evaluate((picture) =>
+      picture.dispatchEvent(new MouseEvent("contextmenu", { bubbles: true, cancelable: true })),
+    );
+    expect(opens).toBe(true);
+  });
 });
+
+test.describe(() => {
+  test.use({
+    userAgent: "Mozilla/5.0 (iPhone; CPU iPhone OS 18_5 like Mac OS X) MicroMessenger/8.0",
+  });
+
+  test("on iPhones, too, each page is forwarded with its own card", async ({ page, school }) => {
+    const shown = () => page.evaluate(() => (globalThis as { card?: { link: string } }).card?.link);
+    const go = (address: string) =>
+      page.evaluate((url) => {
+        history.pushState(null, "", url);
+        dispatchEvent(new PopStateEvent("popstate"));
+      }, address);
+    const first = `${school.url}/h5/news?from=friend`;
+    await page.route(/jweixin/, (route) => route.fulfill({ body: weChatOnIPhones(first) }));
+
+    await page.goto(first);
+    await expect.poll(shown).toBe(`${first}&share_source=1`);
+    await school.forgetRequests();
+    // The second page's signature is refused only when the learner is on the third.
+    await go("/h5/teacher");
+    await expect.poll(() => school.requests("POST", "/api/app/getWechatSign")).toHaveLength(1);
+    for (const address of ["/h5/course_detail?id=114", "/h5/news?page=2"]) {
+      await go(address);
+      await expect.poll(shown).toBe(`${school.url}${address}&share_source=1`);
+    }
+    const signed = await school.requests("POST", "/api/app/getWechatSign");
+    expect(signed.length).toBeLessThan(6);
+  });
+});
+
+/** WeChat's page script there: it takes the signature of the address that was loaded first, and no other. */
+const weChatOnIPhones = (address: string) => `{
+  let refuse = () => {};
+  let isAllowed = false;
+  let isReady = false;
+  const waiting = [];
+  const end = (signature) => {
+    isAllowed = signature === "${createHash("sha1").update(address).digest("hex")}";
+    isReady = true;
+    if (!isAllowed) refuse({ errMsg: "config:invalid signature" });
+    for (const callback of waiting.splice(0)) callback();
+  };
+  globalThis.wx = {
+    config: ({ signature }) => setTimeout(end, 500, signature),
+    ready: (callback) => isReady ? setTimeout(callback, 600) : waiting.push(callback),
+    error: (callback) => { refuse = callback; },
+    updateAppMessageShareData: (card) => isAllowed ? globalThis.card = card : card.fail("permission denied"),
+    updateTimelineShareData() {},
+  };
+}`;
 
 test("without a QR code a poster is its background alone", async ({ page, school }) => {
   await school.answer({ path: "/api/app/getBase64", data: { base64: "" } });

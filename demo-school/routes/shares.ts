@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import { formatDay } from "../clock.ts";
 import { clockInDetail } from "../clockIns.ts";
 import { media } from "../data/media.ts";
@@ -137,7 +138,7 @@ export const shareRoutes = [
     appId: data.available.oauthConfig.mpLogin.appId,
     timestamp: now,
     noncestr: "heyu",
-    sign: Buffer.from(text(body.url)).toString("hex").slice(0, 40),
+    sign: createHash("sha1").update(text(body.url)).digest("hex"),
     url: text(body.url),
   })),
 ];

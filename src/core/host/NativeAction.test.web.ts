@@ -1,3 +1,4 @@
+import { overlays } from "../dialogs/overlays";
 import { NativeAction } from "./NativeAction";
 
 function agentIs(userAgent: string) {
@@ -38,12 +39,15 @@ describe("saving a file", () => {
     expect(saved).toEqual(["blob:picture as 海报.png"]);
   });
 
-  test("does nothing with a missing file or without an address", async () => {
+  test("does nothing with a missing file, without an address or where WeChat drops it", async () => {
     answer.mockResolvedValueOnce({ status: 404, blob: async () => new Blob(["not found"]) });
     await NativeAction.saveToCameraRoll("http://school.test/a.png");
     answer.mockRejectedValueOnce(new TypeError("offline"));
     await NativeAction.saveToCameraRoll("http://school.test/a.png");
     await NativeAction.saveToCameraRoll("");
+    agentIs("Mozilla/5.0 (Linux; Android 15) MicroMessenger/8.0");
+    await NativeAction.saveToCameraRoll("http://school.test/a.png");
     expect(saved).toEqual([]);
+    expect(overlays.toast?.text).toMatch("微信里无法下载");
   });
 });

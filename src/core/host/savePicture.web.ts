@@ -1,10 +1,17 @@
 import { atMost } from "../atMost";
+import { showToast } from "../dialogs/dialogs";
+import { getWebUAInfo } from "../platform/webEnvironment";
 
 const PATIENCE = 60_000;
 
 /** Downloads a file through the browser, under its name or the time. */
 export async function savePicture(url: string, fileName = String(Date.now())): Promise<void> {
   if (!url) return;
+  if (getWebUAInfo()?.weiXin) {
+    // It drops downloads without a word.
+    showToast("微信里无法下载：图片请长按保存，文件请用浏览器打开");
+    return;
+  }
   const picture = await atMost(PATIENCE, load(url)).catch(() => undefined);
   if (!picture) return;
   const link = document.createElement("a");

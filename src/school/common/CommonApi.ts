@@ -9,7 +9,6 @@ import {
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
-import { pageUrl } from "../../core/platform/webEnvironment";
 import {
   AreaBean,
   AttributeBean,
@@ -181,10 +180,7 @@ export const CommonApi = {
   getAppCoursePlayBack: (progress: PlayBackProgress) =>
     Http.postToChange("api/app/course/playBack", progress),
 
-  /** The signature with which this page may set its card inside WeChat. */
-  getWechatSign: async () =>
-    plainToClass(
-      WechatSignBean,
-      await Http.postToRead("api/app/getWechatSign", { url: pageUrl() }),
-    ),
+  /** The signature with which the page of this address may set its card inside WeChat. */
+  getWechatSign: async (url: string) =>
+    plainToClass(WechatSignBean, await Http.postToRead("api/app/getWechatSign", { url })),
 };

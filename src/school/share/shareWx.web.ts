@@ -32,6 +32,20 @@ function loadScript(): Promise<void> {
 
 const logProblem = (problem: unknown) => console.warn("WeChat refused the share card", problem);
 
+/** WeChat signs addresses without their fragment, and leaves one of its own after a sign-in. */
+const withoutFragment = (url: string) => url.replace(/#.*/, "");
+
+const shownAddress = () => withoutFragment(pageUrl());
+
+/** The address with which the browser loaded this page, before the app went on to others. */
+function loadedAddress(): string {
+  const [start] = performance.getEntriesByType("navigation");
+  return start ? withoutFragment(start.name) : shownAddress();
+}
+
+/** iPhones check the signature against the loaded address, others against the shown one. Only a refusal tells. */
+let checksLoaded = false;
+
 /** Registers the card that WeChat shows when the learner forwards this page. */
 export async function shareWx(card: ShareWxCard): Promise<void> {
   const site = globalStore.configStore.configs.system_webConfig;
@@ -42,28 +56,41 @@ export async function shareWx(card: ShareWxCard): Promise<void> {
 
   if (!mobile_logo) return;
 
-  const address = pageUrl();
+  const address = shownAddress();
   const page = globalThis as { wx?: WeChatPage };
   if (!page.wx) await loadScript();
   const { wx } = page;
   if (!wx) return;
-  const signature = await CommonApi.getWechatSign().catch(() => undefined);
-  // The signature holds for one address only. By now the learner may have gone on to a page with its own card.
-  if (!signature || pageUrl() !== address) return;
-  wx.error(logProblem);
-  wx.config({
-    appId: signature.appId,
-    timestamp: signature.timestamp,
-    nonceStr: signature.noncestr,
-    signature: signature.sign,
-    jsApiList: ["updateAppMessageShareData", "updateTimelineShareData"],
-  });
-  wx.ready(() => {
-    const link = globalRouter.isCurrentRouteTop() ? signature.url : withSource(signature.url);
-    const shared = { title: web_title, link, imgUrl: mobile_logo, fail: logProblem };
-    wx.updateAppMessageShareData({ ...shared, desc: web_description });
-    wx.updateTimelineShareData(shared);
-  });
+
+  const register = async () => {
+    const loaded = loadedAddress();
+    const signed = checksLoaded ? loaded : address;
+    const signature = await CommonApi.getWechatSign(signed).catch(() => undefined);
+    // By now the learner may have gone on to a page with its own card.
+    if (!signature || shownAddress() !== address) return;
+    wx.error((problem) => {
+      logProblem(problem);
+      // The refusal of the page before may follow; it mustn't ask once more.
+      wx.error(logProblem);
+      checksLoaded = signed !== loaded;
+      if (checksLoaded) void register();
+    });
+    wx.config({
+      appId: signature.appId,
+      timestamp: signature.timestamp,
+      nonceStr: signature.noncestr,
+      signature: signature.sign,
+      jsApiList: ["updateAppMessageShareData", "updateTimelineShareData"],
+    });
+    wx.ready(() => {
+      const url = signed === address ? signature.url : address;
+      const link = globalRouter.isCurrentRouteTop() ? url : withSource(url);
+      const shared = { title: web_title, link, imgUrl: mobile_logo, fail: logProblem };
+      wx.updateAppMessageShareData({ ...shared, desc: web_description });
+      wx.updateTimelineShareData(shared);
+    });
+  };
+  await register();
 }
 
 const withSource = (url: string) => `${url}${url.includes("?") ? "&" : "?"}share_source=1`;

@@ -1,14 +1,13 @@
 import { Image, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { longPress } from "../../core/text/longPress";
 import { CommonApi } from "../../school/common/CommonApi";
+import { PictureToKeep } from "../kit/PictureToKeep";
 import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
 import { LoadedView } from "../states/LoadedView";
 
 /** The poster that invites to a learner's own group. A long press saves it, a tap closes it. */
@@ -16,14 +15,9 @@ export const GroupShareView = ({ group_id }: { group_id: Id }) => (
   <View style={globalStyles.center}>
     <LoadedView load={() => CommonApi.groupShare(group_id)} outline={Blank}>
       {({ share_url }) => (
-        <Touchable
-          activeOpacity={1}
-          label={`拼团海报，${longPress()}保存`}
-          onPress={() => closeModal()}
-          onLongPress={() => NativeAction.saveToCameraRoll(share_url)}
-        >
+        <PictureToKeep url={share_url} name="拼团海报" onPress={() => closeModal()}>
           <Image source={{ uri: share_url }} resizeMode="contain" style={styles.poster} alt="" />
-        </Touchable>
+        </PictureToKeep>
       )}
     </LoadedView>
     <View style={styles.hint}>

@@ -1,9 +1,8 @@
 import { Image, useWindowDimensions, View } from "react-native";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { NativeAction } from "../../core/host/NativeAction";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { longPress } from "../../core/text/longPress";
+import { PictureToKeep } from "../kit/PictureToKeep";
 import { Touchable } from "../kit/Touchable";
 
 /** Height of the poster for each point of its width. */
@@ -22,18 +21,13 @@ export function SpellPoster({ url }: { url: string }) {
         onPress={() => closeModal()}
         label="关闭"
       />
-      <Touchable
-        activeOpacity={1}
-        onPress={() => closeModal()}
-        onLongPress={() => NativeAction.saveToCameraRoll(url)}
-        label={`拼团海报，${longPress()}保存`}
-      >
+      <PictureToKeep url={url} name="拼团海报" onPress={() => closeModal()}>
         <Image
           source={{ uri: url }}
           style={[styles.poster, { width, height: width * RATIO }]}
           alt=""
         />
-      </Touchable>
+      </PictureToKeep>
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { Image, type ImageStyle, type StyleProp, useWindowDimensions, View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { NativeAction } from "../../../core/host/NativeAction";
 import { image } from "../../../core/pictures/images";
 import { isComputer } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -10,7 +9,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { longPress } from "../../../core/text/longPress";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
 import {
@@ -20,10 +18,10 @@ import {
 } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { Banner } from "../../../ui/kit/Banner";
+import { PictureToKeep } from "../../../ui/kit/PictureToKeep";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { useSlidePicture } from "../../../ui/kit/slidePicture";
 import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
@@ -118,14 +116,9 @@ function Posters({ urls }: { urls: string[] }) {
   const width = Math.min(useWindowDimensions().width - adapterSize(MARGIN) * 2, WIDEST);
   const size = { width, height: width * RATIO };
   const posters = urls.map((url, index) => (
-    <Touchable
-      key={url}
-      activeOpacity={1}
-      label={`第${index + 1}张海报，${longPress()}保存`}
-      onLongPress={() => NativeAction.saveToCameraRoll(url)}
-    >
+    <PictureToKeep key={url} url={url} name={`第${index + 1}张海报`}>
       <Poster url={url} style={[styles.poster, size]} />
-    </Touchable>
+    </PictureToKeep>
   ));
   return (
     <View style={[styles.box, size]}>

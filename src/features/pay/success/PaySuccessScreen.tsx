@@ -1,5 +1,4 @@
 import { Image, View } from "react-native";
-import { NativeAction } from "../../../core/host/NativeAction";
 import { openAppLink } from "../../../core/host/openLink";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -13,6 +12,7 @@ import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { ClassesQrcodeBean } from "../../../school/pay/payBeans";
 import { Button } from "../../../ui/kit/Button";
+import { PictureToKeep } from "../../../ui/kit/PictureToKeep";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { SuccessPage } from "../../../ui/page/SuccessPage";
@@ -65,14 +65,9 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
   if (qrcode_type === YesOrNoEnum.YES) {
     return (
       <>
-        <Touchable
-          activeOpacity={1}
-          label={`二维码，${longPress()}保存`}
-          style={styles.code}
-          onLongPress={() => NativeAction.saveToCameraRoll(qrcode_url)}
-        >
+        <PictureToKeep url={qrcode_url} name="二维码" style={styles.code}>
           <Image source={{ uri: qrcode_url }} style={styles.picture} resizeMode="contain" alt="" />
-        </Touchable>
+        </PictureToKeep>
         <View style={globalStyles.rowItemCenter}>
           <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
           <Text style={styles.text}>{longPress()}保存二维码</Text>
