@@ -18,6 +18,8 @@ process.env.TZ = "Asia/Shanghai";
 export default {
   // A busy machine takes its time to load the first screen, and to end.
   testTimeout: 90_000,
+  // A worker keeps much of what its tests have loaded.
+  workerIdleMemoryLimit: "1GB",
   workerGracefulExitTimeout: 20_000,
   projects: [
     project("android", "**/*.test.ts?(x)"),
