@@ -1,11 +1,12 @@
 import { ScrollView } from "react-native";
+import type { Id } from "../src/core/beans";
 import { showBottomModal, showToast } from "../src/core/dialogs/dialogs";
 import { SelectAddress } from "../src/ui/address/SelectAddress";
 import { Button } from "../src/ui/kit/Button";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
-const exchange = (id: number) => showToast(`寄往地址 ${id}`);
+const exchange = (id: Id) => showToast(`寄往地址 ${id}`);
 
 /** The addresses are those of the learner who is signed in. */
 const Sheet = () => (

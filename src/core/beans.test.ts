@@ -1,8 +1,10 @@
 import {
+  asSent,
   beanList,
   beanOrNull,
   beansByKey,
   listOf,
+  noId,
   numberOrNone,
   pageOf,
   plainToClass,
@@ -14,7 +16,7 @@ class Teacher {
 }
 
 class Ware {
-  id = 0;
+  id = noId();
 
   get isNew() {
     return this.id === 0;
@@ -23,6 +25,8 @@ class Ware {
 
 class Course extends Ware {
   title = "";
+  score = 0;
+  rate = asSent(0);
   teacher = new Teacher();
   lessons = beanList(Teacher);
   tags = textList("name");
@@ -55,8 +59,15 @@ test.each([
 test.each([
   ["id", "7", 7],
   ["id", "", 0],
-  ["id", "5.00", "5.00"],
   ["id", "007", "007"],
+  ["id", "12345678901234567890", "12345678901234567890"],
+  ["id", null, 0],
+  ["score", "100.00", 100],
+  ["score", "04", 4],
+  ["score", "", 0],
+  ["score", "none", 0],
+  ["rate", "85.50", "85.50"],
+  ["rate", null, 0],
   ["title", 7, "7"],
   ["title", "0000-00-00", ""],
   ["isOpen", "1", true],

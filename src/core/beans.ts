@@ -36,9 +36,12 @@ export const numberOrNone = (): number | undefined =>
     return Number.isNaN(number) ? undefined : number;
   });
 
-/** The default of a field that holds an id for the host, which takes it only as the school sent it. */
-export const idAsSent = (): Id =>
-  field("" as Id, (sent) => (typeof sent === "number" || typeof sent === "string" ? sent : ""));
+/** The default of a field that holds an id, 0 for none. */
+export const noId = (): Id => field(0 as Id, readId);
+
+/** The default of a field that is shown or handed on just as the school sent it, such as a rate of "85.50". */
+export const asSent = (initial: number | string = ""): number | string =>
+  field(initial, (sent) => (typeof sent === "number" || typeof sent === "string" ? sent : initial));
 
 // An empty list or null doesn't show what its field may hold. So one more bean of each class is made, whose fields hold
 // readers in place of these defaults.
@@ -112,14 +115,19 @@ function readField(initial: unknown, sent: unknown): unknown {
   if (typeof sent === "object") return initial;
   if (typeof initial === "string") return String(sent);
   if (typeof initial === "boolean") return Boolean(sent) && !/^(0|false)$/.test(String(sent));
-  return typeof sent === "string" ? readNumber(sent, initial as number) : Number(sent);
+  return readNumber(sent, initial as number);
 }
 
-/** Many a server writes its numbers as texts. One that says more than the number, such as "5.00", stays. */
-function readNumber(text: string, initial: number): number | string {
-  if (text === "") return initial;
-  const number = Number(text);
-  return Number.isFinite(number) && String(number) === text ? number : text;
+/** Many a server writes its numbers as texts, as its database does: "100.00". */
+function readNumber(sent: unknown, initial: number): number {
+  const number = typeof sent === "string" && !sent.trim() ? Number.NaN : Number(sent);
+  return Number.isFinite(number) ? number : initial;
+}
+
+/** An id from a record or an address, 0 for none. "007" and what is too long for a number stay texts. */
+export function readId(sent: unknown): Id {
+  const number = readNumber(sent, 0);
+  return typeof sent === "string" && sent !== "" && String(number) !== sent ? sent : number;
 }
 
 /** The record that was asked for. An answer without it is a failure like any other. */

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { answersInOrder } from "../core/answersInOrder";
+import type { Id } from "../core/beans";
 import { UserInfoBean } from "./common/UserInfoBean";
 import { SignBean, type UserCenterBean } from "./main/mainBeans";
 import type { VipInfoBean } from "./vip/vipVocabulary";
@@ -27,7 +28,7 @@ export class Learner {
   /** Who has invited them to become a distributor, until their application has arrived. */
   inviter = "";
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
-  alipayId = 0;
+  alipayId: Id = 0;
   /** The last payment for each order, unless it has failed. The school may not have heard of it yet. */
   readonly unconfirmed = new Map<string, { pay_type: string; payment_number: string }>();
 

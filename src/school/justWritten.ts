@@ -1,10 +1,12 @@
+import type { Id } from "../core/beans";
+
 import { schoolNow } from "../core/dates/timeManager";
 import { orFound } from "../core/http/lost/lostAnswers";
 import { globalStore } from "./globalStore";
 
 export interface Written {
   /** The author, in lists that hold other learners' texts, too. */
-  user_id?: number;
+  user_id?: Id;
   content: string;
   /** Unix seconds. */
   created_at: number | string;

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
@@ -17,8 +18,8 @@ const MOBILE = /^1[3-9]\d{9}$/;
 export class AddressEditStore {
   address = new AddressItemBean();
   areaFullname = "";
-  readonly id: number;
-  private readonly orderId: number;
+  readonly id: Id;
+  private readonly orderId: Id;
 
   constructor({ id, orderId }: Received<"addressEdit">) {
     this.id = Number(id) || 0;

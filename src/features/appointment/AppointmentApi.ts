@@ -1,4 +1,13 @@
-import { beanList, type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import {
+  asSent,
+  beanList,
+  type Id,
+  listOf,
+  noId,
+  pageOf,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { orRefusal } from "../../core/http/orRefusal";
 import { OtoTeacherBean } from "../../school/teacher/TeacherItemBean";
@@ -6,12 +15,12 @@ import { OtoTeacherBean } from "../../school/teacher/TeacherItemBean";
 /** Lessons with one teacher, booked from the teacher's weekly plan. */
 
 class TeacherLevelBean {
-  level_id = 0;
+  level_id = noId();
   level_name = "";
 }
 
 class AttributeValueBean {
-  attr_val_id = 0;
+  attr_val_id = noId();
   attr_val_name = "";
 }
 
@@ -26,7 +35,7 @@ export class OtoOptionsBean {
 }
 
 export class SlotBean {
-  oto_course_id = 0;
+  oto_course_id = noId();
   /** In Unix seconds. */
   start_play = 0;
   /** An `InviteStatusEnum` value. */
@@ -38,7 +47,7 @@ export const InviteStatusEnum = { OPEN: -1, FREE: 0, FULL: 1, OWN: 2, OVER: 3 } 
 export class BookingBean {
   teacher_name = "";
   /** As the school writes it; the number 0 is free. */
-  section_price: number | string = 0;
+  section_price = asSent(0);
 }
 
 /** What teachers are searched by. Empty texts don't narrow the search. */

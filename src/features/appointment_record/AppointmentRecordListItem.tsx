@@ -62,7 +62,8 @@ export function AppointmentRecordListItem({ record, status }: Props) {
 
 function Actions({ record, status }: Props) {
   const isToCome = status === AppointmentRecordStatusEnum.WAIT_FOR_CLASS;
-  const hasAssistant = record.teaching_assistant_id > 0 && record.teaching_assistant_show === 1;
+  const hasAssistant =
+    Boolean(record.teaching_assistant_id) && record.teaching_assistant_show === 1;
   return (
     <>
       {hasAssistant ? (

@@ -26,7 +26,7 @@ import {
 
 /** What a learner has done for a punch. */
 export interface PunchAnswer {
-  activity_item_detail_id: number;
+  activity_item_detail_id: Id;
   /** An option's id, several joined by ",", or the seconds that a film was watched. */
   user_answer: number | string;
 }

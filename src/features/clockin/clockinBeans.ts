@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 import { YesOrNoEnum, YesOrNoExEnum } from "../../school/common/constants";
 import { QuestionBean } from "../../school/practise/questionBeans";
 
@@ -10,7 +10,7 @@ export const ClockinActivityItemTypeEnum = { Question: 1, Video: 2 } as const;
 
 /** A question or a film. */
 export class ClockinItemBean extends QuestionBean {
-  id = 0;
+  id = noId();
   /** 0 until it is done. */
   is_question: number = YesOrNoExEnum.NO;
   /** A `YesOrNoEnum` value for a right and a wrong answer; any other is no verdict. */
@@ -21,7 +21,7 @@ export class ClockinItemBean extends QuestionBean {
 
 /** What is to be done for one punch. */
 export class ClockinStepBean {
-  id = 0;
+  id = noId();
   type = 0;
   item_detail: ClockinItemBean[] = [];
 
@@ -36,9 +36,9 @@ export class ClockinStepBean {
 
 /** A challenge in a list. */
 export class ClockinRowBean {
-  id = 0;
+  id = noId();
   /** The id of the challenge in the learner's own list. */
-  activity_id = 0;
+  activity_id = noId();
   title = "";
   cover_img = "";
   start_time = 0;
@@ -50,7 +50,7 @@ export class ClockinRowBean {
 }
 
 class ClockinUserBean {
-  id = 0;
+  id = noId();
   avatar = "";
   user = { avatar: "" };
 }
@@ -104,7 +104,7 @@ export class ClockinFilmBean {
 }
 
 export class RewardWithdrawalBean {
-  id = 0;
+  id = noId();
   drawal_time = 0;
   drawal_price = 0;
   /** A `YesOrNoEnum` value: paid out or failed; any other is under way. */
@@ -117,7 +117,7 @@ export class RewardBean {
 }
 
 export class ClockinAccountBean {
-  id = 0;
+  id = noId();
   name = "";
   account = "";
 }

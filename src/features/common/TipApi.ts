@@ -1,4 +1,4 @@
-import { type Id, listOf } from "../../core/beans";
+import { type Id, listOf, noId } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 
 class ReportReasonBean {
@@ -7,7 +7,7 @@ class ReportReasonBean {
 }
 
 class CommentReportReasonBean {
-  id = 0;
+  id = noId();
   report_type = "";
 }
 

@@ -1,11 +1,12 @@
 import { makeAutoObservable } from "mobx";
+import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { globalRouter } from "../../core/router/RouterManager";
 import { TipApi } from "./TipApi";
 
 export interface Reason {
-  key: number;
+  key: Id;
   text: string;
 }
 
@@ -19,7 +20,7 @@ interface Comment {
 /** A report of a comment. */
 export class TipStore {
   /** The key of the chosen reason; 0 means none. */
-  chooseTag = 0;
+  chooseTag: Id = 0;
   reason = "";
 
   constructor(private readonly comment: Comment) {
@@ -35,7 +36,7 @@ export class TipStore {
     return reasons.map(({ tag, name }) => ({ key: tag, text: name }));
   }
 
-  setTag(key: number): void {
+  setTag(key: Id): void {
     this.chooseTag = key || 0;
   }
 

@@ -1,4 +1,12 @@
-import { beanList, beanOrNull, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import {
+  beanList,
+  beanOrNull,
+  type Id,
+  listOf,
+  noId,
+  pageOf,
+  plainToClass,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../../school/coupon/CouponBean";
@@ -7,7 +15,7 @@ import { EbookBean, type ShopClassesBean } from "../../school/shop/shopBeans";
 
 /** The class of an e-book. */
 export class ClassifyBean {
-  id = 0;
+  id = noId();
   title = "";
 }
 
@@ -17,7 +25,7 @@ class ParentClassifyBean extends ClassifyBean {
 
 /** Prices are in fen. */
 export class EbookDetailBean {
-  id = 0;
+  id = noId();
   name = "";
   cover_img = "";
   author = "";
@@ -40,7 +48,7 @@ export class EbookDetailBean {
 
 /** An e-book that the learner owns. */
 export class MyEbookBean {
-  id = 0;
+  id = noId();
   name = "";
   cover_img = "";
 }

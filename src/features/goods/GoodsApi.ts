@@ -1,4 +1,12 @@
-import { beanList, beanOrNull, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import {
+  beanList,
+  beanOrNull,
+  type Id,
+  listOf,
+  noId,
+  pageOf,
+  plainToClass,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CommentBean } from "../../school/common/CommentBean";
@@ -10,7 +18,7 @@ import { GoodsBean, ShopClassesBean } from "../../school/shop/shopBeans";
 
 /** Goods that are sent by post. Prices are in fen. */
 export class GoodsDetailBean {
-  id = 0;
+  id = noId();
   /** The name. */
   goods = "";
   cover_img = "";
@@ -46,7 +54,7 @@ export class FloorWapBanner {
 
 /** A floor of the home page with books, and what goes with them. */
 export class HomeFloorInfoBean {
-  id = 0;
+  id = noId();
   wap_banner = beanList(FloorWapBanner);
   /** 1 when questions are answered at the address `tiny_link`. */
   is_answer = 0;

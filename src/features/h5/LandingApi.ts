@@ -1,11 +1,11 @@
-import { beanList, plainToClass } from "../../core/beans";
+import { beanList, noId, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
 export const LandingTypeEnum = { Mobile: 1, Input: 2, Textarea: 3 } as const;
 
 export class LandingFieldBean {
-  id: number | string = 0;
+  id = noId();
   /** One of `LandingTypeEnum`. */
   type = 0;
   title = "";

@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 import { HOMEWORKANSWERSTATUS, HWSTATUS } from "../../school/practise/practiseVocabulary";
 
 /** Times are Unix seconds. A homework's id is also the one of the learner's answer sheet. */
@@ -13,18 +13,17 @@ export class ArrangeDetailBean {
 }
 
 export class HomeworkBean {
-  id = 0;
+  id = noId();
   hw_name = "";
   hw_remark = "";
   /** One of `HWSTATUS`. */
   status: number = HWSTATUS.NOSUBMIT;
   end_time = 0;
-  /** May come as text. */
-  created_at: number | string = 0;
+  created_at = 0;
   ques_count = 0;
   /** A `NoOrYesEnum` value. */
   is_set_score = 0;
-  score: number | string = "";
+  score = "";
   /** 1 for the lesson of a course, 2 for one that the school has arranged. */
   hw_type = 1;
   /** The course and its lesson. */
@@ -46,12 +45,12 @@ export class HomeworkCountBean {
 }
 
 class ReportItemBean {
-  question_id = 0;
+  question_id = noId();
   status: number = HOMEWORKANSWERSTATUS.RIGHT;
 }
 
 export class HomeworkReportBean {
-  id = 0;
+  id = noId();
   hw_name = "";
   /** One of `HWSTATUS`. */
   hw_status = 0;

@@ -1,4 +1,4 @@
-import { type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { asSent, type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
@@ -26,14 +26,14 @@ class CouponFields {
   coupon_discounted_price = 0;
   coupon_full_reduction = 0;
   /** Unix seconds, or a date already written out. */
-  coupon_valid_start: number | string = "";
-  coupon_valid_end: number | string = "";
+  coupon_valid_start = asSent();
+  coupon_valid_end = asSent();
   coupon_valid_day = 0;
 }
 
 /** An item in a list of the mall; courses, goods and coupons fill different fields. */
 export class MallItemBean extends CouponFields {
-  id = 0;
+  id = noId();
   /** In points. */
   exchange_price = 0;
   /** A `MallKind`; coupons have none. */
@@ -68,9 +68,9 @@ export const validityOf = (item: MallItemBean) => ({
 
 /** The page of an item. */
 export class ShopDetailBean extends CouponFields {
-  id = 0;
+  id = noId();
   /** The course, the goods or the coupon itself, and what kind of thing an order calls it. */
-  goods_id = 0;
+  goods_id = noId();
   course_type = 0;
   /** A `MallKind`. */
   goods_type = 0;
@@ -97,7 +97,7 @@ export class ShopDetailBean extends CouponFields {
 }
 
 export class ExchangeRecordBean {
-  order_id = 0;
+  order_id = noId();
   created_at = 0;
   cover_img = "";
   /** A `ShopTypeEnum` value. */
@@ -154,7 +154,7 @@ export const IntegralApi = {
     plainToClass(ShopDetailBean, await Http.get(path`api/integral/shop/detail/${id}`)),
 
   /** Refused with an envelope that `readExistingOrder` reads. */
-  exchange: ({ id, goods_id, course_type, is_materials }: ShopDetailBean, address_id?: number) =>
+  exchange: ({ id, goods_id, course_type, is_materials }: ShopDetailBean, address_id?: Id) =>
     refusalOf(
       Http.post(
         "api/app/order/downOrder",

@@ -1,4 +1,4 @@
-import { plainToClass } from "../../core/beans";
+import { type Id, noId, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { YesOrNoEnum } from "../../school/common/constants";
 
@@ -7,7 +7,7 @@ export const LaunchLinkEnum = { NONE: 1, WEB: 2, CONTENT: 3, MINI_PROGRAM: 4 } a
 
 /** The school's advert. Without a picture or film there is none. */
 export class LaunchItemBean {
-  id = 0;
+  id = noId();
   type: number = LaunchLinkEnum.NONE;
   /** 1 for a picture; anything else is a film. */
   up_type = 1;
@@ -20,7 +20,7 @@ export class LaunchItemBean {
   title = "";
   /** A `BannerLinkTypeEnum` value minus one. */
   content_type = 0;
-  content_type_id = 0;
+  content_type_id = noId();
   app_id = "";
   app_secret = "";
 }
@@ -28,5 +28,5 @@ export class LaunchItemBean {
 export const LaunchApi = {
   getOpenUp: async () => plainToClass(LaunchItemBean, await Http.get("api/app/getOpenUp")),
 
-  openUpClick: (id: number) => Http.getToChange(`api/app/openUpClick/${id}`),
+  openUpClick: (id: Id) => Http.getToChange(`api/app/openUpClick/${id}`),
 };

@@ -1,13 +1,13 @@
-import { type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { ShopClassesBean } from "../../school/shop/shopBeans";
 
 export class DocumentBean {
-  id = 0;
+  id = noId();
   name = "";
   author = "";
-  created_at: number | string = 0;
+  created_at = 0;
   /** Without the dot. */
   file_ext = "";
   /** Views: those that the school starts with, and those that it has counted. */

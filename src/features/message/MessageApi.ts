@@ -1,4 +1,4 @@
-import { pageOf } from "../../core/beans";
+import { noId, pageOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 
 export const MessageClassifyEnum = {
@@ -32,7 +32,7 @@ export const MessageLinkTypeEnum = {
 
 /** A notice, or the answer to something that the learner wrote. */
 export class MessageBean {
-  id = 0;
+  id = noId();
   /** A `MessageClassifyEnum` value. */
   message_classify = "";
   content = "";
@@ -42,8 +42,8 @@ export class MessageBean {
 
   /** The `template_type` of the push message that came with it. */
   template_id = "";
-  course_id = 0;
-  teacher_id = 0;
+  course_id = noId();
+  teacher_id = noId();
   message_link_title = "";
   /** A `MessageLinkTypeEnum` value. */
   message_link_type = 0;
@@ -54,9 +54,9 @@ export class MessageBean {
 
   message_link_created_at = 0;
   /** The learner's rating of a course. */
-  message_link_content_id = 0;
+  message_link_content_id = noId();
   /** The learner's feedback. */
-  related_content_id = 0;
+  related_content_id = noId();
 }
 
 export const MessageApi = {

@@ -1,4 +1,4 @@
-import { beanList, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { beanList, type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { checkEmpty } from "../../core/text/checkEmpty";
@@ -7,7 +7,7 @@ import { MemberPriceBean, VipPrivilegeType } from "../../school/vip/vipVocabular
 
 /** A knowledge point with those below it. */
 export class MicroPointBean {
-  id = 0;
+  id = noId();
   name = "";
   children: MicroPointBean[] = beanList(MicroPointBean);
 }

@@ -1,9 +1,9 @@
-import { beanList, type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { beanList, type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { NewsItemBean } from "../../school/news/NewsItemBean";
 
 class NewsClassBean {
-  id = 0;
+  id = noId();
   name = "";
 }
 
@@ -15,13 +15,13 @@ export class NewsDetailNewBean extends NewsItemBean {
 }
 
 class AuthorBean {
-  id = 0;
+  id = noId();
   avatar = "";
   nickname = "";
 }
 
 export class ReplyBean {
-  id = 0;
+  id = noId();
   content = "";
   /** Unix seconds. */
   created_at = 0;
@@ -43,7 +43,7 @@ export type CommentOrder = "recover_num" | "created_at";
 
 export const NewsApi = {
   /** `classify_id` is 0 for all; `recommend` is a floor of the home page, or null. */
-  getNewsList: async (query: { page: number; classify_id: number; recommend: number | null }) =>
+  getNewsList: async (query: { page: number; classify_id: Id; recommend: number | null }) =>
     pageOf(NewsItemBean, await Http.postToRead("api/app/information/index", query)),
 
   getNewsClassify: async () =>

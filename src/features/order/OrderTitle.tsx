@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import type { Id } from "../../core/beans";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -12,7 +13,7 @@ export const titleOfMany = ([first, ...others]: readonly OrderItemBean[], shopTy
   `${first?.shop_name ?? ""}等${others.length + 1}门${shopType === ShopTypeEnum.PERIODS_PACKAGE ? "科目" : "课程"}`;
 
 interface Props {
-  spellId: number;
+  spellId: Id;
   /** An `OrderTypeRespEnum` value. */
   orderType: number;
   /** A `ShopTypeEnum` value. */

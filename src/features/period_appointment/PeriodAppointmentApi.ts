@@ -1,7 +1,9 @@
 import {
+  asSent,
   beanList,
   type Id,
   listOf,
+  noId,
   pageOf,
   plainToClass,
   textList,
@@ -21,11 +23,11 @@ export class PeriodOptionsBean {
 }
 
 export class PeriodTeacherBean {
-  teacher_id = 0;
+  teacher_id = noId();
   avatar = "";
   teacher_name = "";
   introduction = "";
-  real_teach_age: number | string = 0;
+  real_teach_age = asSent(0);
   /** How often the teacher was booked. */
   invite = 0;
 }
@@ -40,15 +42,15 @@ export class InviteTeacherBean extends TeacherInfoBean {
 }
 
 export class BookablePeriodBean {
-  id = 0;
-  teacher_id = 0;
+  id = noId();
+  teacher_id = noId();
   /** "yyyy-MM-dd" */
   start_play_date = "";
   /** The lesson time of the school's day. */
-  timetable_id = 0;
+  timetable_id = noId();
   is_expired = 0;
   /** Who has booked it, 0 for nobody. */
-  user_id = 0;
+  user_id = noId();
   confirm_at = 0;
   /** 1 online. */
   type = 0;
@@ -57,7 +59,7 @@ export class BookablePeriodBean {
 }
 
 class LessonTimeBean {
-  id = 0;
+  id = noId();
   time_name = "";
 }
 
@@ -69,8 +71,8 @@ export class WeekTableBean {
 }
 
 class ContractItemBean {
-  contracts_item_id = 0;
-  subject_id = 0;
+  contracts_item_id = noId();
+  subject_id = noId();
   sub_name = "";
   /** 1 when a lesson of an outline is chosen, too. */
   is_set_chapters = 0;
@@ -78,17 +80,17 @@ class ContractItemBean {
 
 /** A lesson-hour package of the learner. */
 export class OptionalContractBean {
-  contracts_id = 0;
+  contracts_id = noId();
   contracts_title = "";
-  grade_id = 0;
+  grade_id = noId();
   grade_name = "";
-  classify_id = 0;
+  classify_id = noId();
   classify_name = "";
   contracts_item = beanList(ContractItemBean);
 }
 
 class OutlineLessonBean {
-  id = 0;
+  id = noId();
   title = "";
 }
 

@@ -1,11 +1,11 @@
-import { isRecord, listFrom, plainToClass, toRecord } from "../../core/beans";
+import { isRecord, listFrom, noId, plainToClass, toRecord } from "../../core/beans";
 import { FormField } from "./FormField";
 
 /** Why a questionnaire can't be answered. */
 export const ErrorStatus = { REFUSED: 1, NOT_BEGUN: 2, OVER: 3, PAUSED: 4 } as const;
 
 export class QuestionnaireBean {
-  id = 0;
+  id = noId();
   /** 0 when it is open, else one of `ErrorStatus`. */
   error_status = 0;
   /** Why it is refused. */

@@ -1,8 +1,10 @@
 import {
   beanList,
+  type Id,
   isRecord,
   listFrom,
   listOf,
+  noId,
   type PlainRecord,
   pageOf,
   plainToClass,
@@ -44,7 +46,7 @@ class FeedbackReplyBean {
 }
 
 export class FeedbackBean {
-  id = 0;
+  id = noId();
   content = "";
   /** A list of pictures, the JSON text of one, or empty. */
   content_images: unknown = null;
@@ -61,7 +63,7 @@ export class FeedbackBean {
 
 /** A detail that the school asks of its learners; `type` is an `AttrValTypeEnum` value. */
 export class UserAttributeBean {
-  id = 0;
+  id = noId();
   attr = "";
   type = 0;
   is_required = 0;
@@ -128,7 +130,7 @@ export const SettingApi = {
   setSex: (sex: number) => saveProfile({ sex }),
   /** As "yyyy-MM-dd". */
   setBirthDay: (birthday: string) => saveProfile({ birthday }),
-  setAddress: (city_id: string, district_id: number, province_id: string) =>
+  setAddress: (city_id: string, district_id: Id, province_id: string) =>
     saveProfile({ city_id, district_id, province_id }),
   setNickName: (nickname: string) => saveProfile({ nickname }),
   setAvatar: (avatar: string) => saveProfile({ avatar }),

@@ -1,4 +1,4 @@
-import { listOf, toRecord } from "../../core/beans";
+import { type Id, listOf, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
@@ -27,7 +27,7 @@ export const StudyCardApi = {
     return Number(toRecord(reply).status) !== NOTHING_TO_SEND;
   },
 
-  exchange: (card: StudyCard, address_id?: number) =>
+  exchange: (card: StudyCard, address_id?: Id) =>
     Http.postToChange(
       "api/app/checkout/studyCard",
       { ...card, ...(address_id ? { address_id } : {}) },

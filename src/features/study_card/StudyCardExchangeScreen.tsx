@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { type TextInputProps, View } from "react-native";
+import type { Id } from "../../core/beans";
 import { type CloseOwn, showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { orFound } from "../../core/http/lost/lostAnswers";
@@ -27,7 +28,7 @@ export default function StudyCardExchangeScreen() {
   // The card that is used is the one that was checked, though the learner may have typed on since.
   const checked = useRef({ card, needsAddress: false });
 
-  const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
+  const exchange = useErrand(async (here, addressId?: Id, closeSheet?: CloseOwn) => {
     const { card } = checked.current;
     try {
       await orFound(StudyCardApi.exchange(card, addressId), async () => {

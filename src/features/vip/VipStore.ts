@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { isEnvelope } from "../../core/http/HttpClient";
@@ -30,7 +31,7 @@ export class VipStore {
   /** Undefined until the levels have come, and for a level that isn't sold here. */
   curPrice: VipPriceItemBean | undefined;
   /** The member courses, by level. */
-  courses: Record<number, VipCoursesInfoBean> = {};
+  courses: Record<Id, VipCoursesInfoBean> = {};
 
   constructor() {
     makeAutoObservable(
@@ -93,7 +94,7 @@ export class VipStore {
       );
   }
 
-  changeCurLevel(id: number): void {
+  changeCurLevel(id: Id): void {
     const level = this.vipLevels.find((other) => other.id === id);
     if (level) this.setCurLevel(level);
   }

@@ -22,7 +22,7 @@ const KNOWN: Record<string, [icon: PictureKey, text: string, discounted?: string
   vip_key_exam_discount: ["module_vip_ic_right_exam", "会员专享考试畅刷", "会员专享考试"],
 };
 
-function getPrivilegeInfo(key: string, mode: number, discount: number): Privilege {
+function getPrivilegeInfo(key: string, mode: number, discount: number | string): Privilege {
   const [icon, text = "", discounted] = KNOWN[key] ?? [];
   if (mode !== VipPrivilegeType.DISCOUNT || !discounted) return { key, icon, text, badge: "" };
   const badge = `${discount}折`;

@@ -1,4 +1,4 @@
-import type { Id } from "../../core/beans";
+import { type Id, noId } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 
 /** A learner picked an address in the address list; data its id. */
@@ -8,14 +8,14 @@ export const AddressListRefresh = "addressListRefresh";
 
 /** A shipping address. */
 export class AddressItemBean {
-  id = 0;
+  id = noId();
   user_name = "";
   mobile = "";
-  province_id = 0;
+  province_id = noId();
   province_name = "";
-  city_id = 0;
+  city_id = noId();
   city_name = "";
-  district_id = 0;
+  district_id = noId();
   district_name = "";
   address = "";
   is_default: number = YesOrNoEnum.NO;

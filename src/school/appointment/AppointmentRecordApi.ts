@@ -1,16 +1,16 @@
-import { beanList, type Id, pageOf, plainToClass } from "../../core/beans";
+import { beanList, type Id, noId, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
 /** What a lesson can be praised for. */
 class MarkTagBean {
-  id = 0;
+  id = noId();
   title = "";
 }
 
 /** What is known of a lesson's rating, the learner's own part of it empty before one is given. */
 export class LessonMarkBean {
-  teacher_id = 0;
+  teacher_id = noId();
   teacher_name = "";
   course_time = "";
   /** The id of the rating, 0 before there is one. */
@@ -26,7 +26,7 @@ class TeacherCommentBean {
 
 /** A lesson with one teacher that the learner has booked. */
 export class AppointmentRecordBean extends LessonMarkBean {
-  id = 0;
+  id = noId();
   avatar = "";
   nickname = "";
   /** In minutes. */
@@ -39,7 +39,7 @@ export class AppointmentRecordBean extends LessonMarkBean {
   preview_url = "";
   /** What the teacher says of the learner; empty without one. */
   comment_info = new TeacherCommentBean();
-  teaching_assistant_id = 0;
+  teaching_assistant_id = noId();
   /** 1 when the assistant can be written to. */
   teaching_assistant_show = 0;
   teaching_assistant_link = "";

@@ -1,4 +1,4 @@
-import { type Id, isRecord, plainToClass, toRecord } from "../../core/beans";
+import { type Id, isRecord, noId, plainToClass, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
@@ -20,7 +20,7 @@ export class CommunicateInfoBean {
 }
 
 export class CommunicateRecordBean {
-  id = 0;
+  id = noId();
   /** A `CommunicateBelongEnum` value. */
   belong: number = CommunicateBelongEnum.ME;
   teacher_name = "";

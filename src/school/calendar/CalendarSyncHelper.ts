@@ -1,4 +1,4 @@
-import { listOf } from "../../core/beans";
+import { listOf, noId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { stayHere } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -26,13 +26,13 @@ const SaveDataKey = {
 
 /** A lesson, or an exam; times in Unix seconds. */
 class CalendarItem {
-  course_chapter_id = 0;
+  course_chapter_id = noId();
   start_play = 0;
   end_play = 0;
   title = "";
   course_title = "";
 
-  exam_id = 0;
+  exam_id = noId();
   start_time = 0;
   end_time = 0;
   test_title = "";

@@ -1,8 +1,8 @@
-import { beanList, listOf } from "../../core/beans";
+import { beanList, listOf, noId } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 
 class SchoolBean {
-  school_id = 0;
+  school_id = noId();
   school_name = "";
   district_name = "";
 }

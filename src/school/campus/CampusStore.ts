@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { aMoment } from "../../core/aMoment";
-import { isRecord, plainToClass } from "../../core/beans";
+import { type Id, isRecord, noId, plainToClass } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { changeQuery, getCookieHeader } from "../../core/platform/webEnvironment";
@@ -25,7 +25,7 @@ export class CampusBean {
   type: "" | "province" | "city" | "school" = "";
   /** Name and id of a campus; headings have none. */
   school = "";
-  id = 0;
+  id = noId();
 }
 
 const row = (fields: Partial<CampusBean>): CampusBean => Object.assign(new CampusBean(), fields);
@@ -133,7 +133,7 @@ export class CampusStore {
   }
 
   /** 0 when no campus is chosen. */
-  getSchoolId(): number {
+  getSchoolId(): Id {
     return this.currentSchool?.id ?? 0;
   }
 
@@ -146,12 +146,12 @@ export class CampusStore {
     if (this.getSchoolId() !== last) sendEvent(CAMPUS_CHANGED);
   }
 
-  private findCampus(id: number): CampusBean | undefined {
+  private findCampus(id: Id): CampusBean | undefined {
     return this.campusList.find((campus) => campus.type === "school" && campus.id === id);
   }
 
   /** A campus that is no longer listed leaves none chosen. */
-  setCurrentSchoolById(id: number): void {
+  setCurrentSchoolById(id: Id): void {
     this.setCurrentSchool(this.findCampus(id) ?? row({ ...this.currentSchool, id: 0 }));
   }
 

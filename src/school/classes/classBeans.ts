@@ -1,14 +1,14 @@
-import { beanList, numberOrNone } from "../../core/beans";
+import { beanList, noId, numberOrNone } from "../../core/beans";
 
 export class ClassTeacherBean {
-  id = 0;
+  id = noId();
   avatar = "";
   real_name = "";
 }
 
 /** A class, which bundles courses and teachers, in a list. Prices are in fen. */
 export class ClassesBean {
-  id = 0;
+  id = noId();
   name = "";
   cover_image = "";
   course_num = 0;

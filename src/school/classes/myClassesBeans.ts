@@ -1,4 +1,4 @@
-import { beanList, type Id } from "../../core/beans";
+import { asSent, beanList, noId } from "../../core/beans";
 import { format, formatInBeijing } from "../../core/dates/format";
 import { globalColors } from "../../core/style/colors";
 import { CourseValidType } from "../course/courseVocabulary";
@@ -12,11 +12,11 @@ function validText(type: number, time: number, gap: string): string {
 }
 
 export class MyClassesBean {
-  class_id = 0;
+  class_id = noId();
   class_name = "";
   cover_image = "";
   /** Per cent studied. */
-  rate = 0;
+  rate = asSent(0);
   courseNum = 0;
   /** A `CourseValidType` value. The time is a moment or a number of days accordingly. */
   valid_type = 0;
@@ -40,7 +40,7 @@ export class HeadTeacherBean {
 }
 
 export class MyClassDetailBean {
-  id: Id = 0;
+  id = noId();
   class_name = "";
   cover_image = "";
   courses_count = 0;
@@ -49,13 +49,13 @@ export class MyClassDetailBean {
   /** The picture of the timetable; there may be none. */
   schedule_image = "";
   /** The class's group in the community. */
-  group_id: Id = 0;
+  group_id = noId();
   /** 1 when there is a group chat to join; the address is a link or a picture, as the type says (`NoOrYesEnum`). */
   has_qrcode = 0;
   qrcode_title = "";
   qrcode_type = 0;
   qrcode_url = "";
-  progress_rate = 0;
+  progress_rate = asSent(0);
   is_go_to_study = 0;
   status = 0;
   head_teacher_name = "";
@@ -94,13 +94,13 @@ export class AnnouncementBean {
 /** A file for a whole class. */
 export class ClassCoursewareBean extends CoursewareBean {
   /** The stored file, which knows the address where `ware_url` is empty. */
-  fid: Id = 0;
+  fid = noId();
   /** The title of the page that opens it. */
   ware_name = "";
 }
 
 export class ClassMeetingBean {
-  id: Id = 0;
+  id = noId();
   meeting_name = "";
   teacher_name = "";
   /** A `LiveStatus` value. */

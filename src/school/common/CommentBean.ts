@@ -1,8 +1,9 @@
+import { noId } from "../../core/beans";
 /** A learner's rating of a course, a teacher or a thing on sale. */
 export class CommentBean {
-  id = 0;
+  id = noId();
   /** The author. */
-  uid = 0;
+  uid = noId();
   avatar = "";
   user_name = "";
   nickname = "";

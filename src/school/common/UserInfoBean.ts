@@ -1,8 +1,8 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 
 /** A learner's value of an attribute that the school defines. */
 export class AttrBean {
-  attr_id = 0;
+  attr_id = noId();
   /** The kind of value. */
   type = 0;
   /** The chosen options' ids, separated by commas. */
@@ -12,9 +12,9 @@ export class AttrBean {
   start_time = 0;
   end_time = 0;
   address = "";
-  province_id = 0;
-  city_id = 0;
-  district_id = 0;
+  province_id = noId();
+  city_id = noId();
+  district_id = noId();
   province_name = "";
   city_name = "";
   district_name = "";
@@ -22,16 +22,16 @@ export class AttrBean {
 
 /** The learner's profile. */
 export class UserInfoBean {
-  id = 0;
+  id = noId();
   avatar = "";
   nickname = "";
   mobile = "";
   /** A `SexKey` value. */
   sex = 0;
   birthday = "";
-  province_id = 0;
-  city_id = 0;
-  district_id = 0;
+  province_id = noId();
+  city_id = noId();
+  district_id = noId();
   province_name = "";
   city_name = "";
   district_name = "";
@@ -42,9 +42,9 @@ export class UserInfoBean {
   is_msg_notice = 0;
   /** 1: no password has been set yet. */
   first_login = 0;
-  school_id = 0;
+  school_id = noId();
   /** The campus to which the learner belongs. */
-  origin_school_id = 0;
+  origin_school_id = noId();
   origin_school_name = "";
   is_vip = 0;
   /** The memberships. */

@@ -1,21 +1,21 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 
 /** What the app reads of the replies to `CommonApi`. */
 
 export class AttributeOptionBean {
-  id = 0;
+  id = noId();
   name = "";
 }
 
 /** An attribute by which a school sorts its content, with its values. */
 export class AttributeBean {
-  id = 0;
+  id = noId();
   attr = "";
   value = beanList(AttributeOptionBean);
 }
 
 export class AreaBean {
-  id = 0;
+  id = noId();
   area_name = "";
 }
 
@@ -67,8 +67,8 @@ export class WechatSignBean {
 
 /** How far the playback of a one-to-one lesson is; times in seconds. */
 export class PlayBackProgress {
-  course_basis_id = 0;
-  course_periods_id = 0;
+  course_basis_id = noId();
+  course_periods_id = noId();
   total_time = 0;
   last_time = 0;
   current_time = 0;

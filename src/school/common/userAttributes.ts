@@ -1,4 +1,4 @@
-import { textsOf } from "../../core/beans";
+import { type Id, textsOf } from "../../core/beans";
 
 /** The kinds of details that a school asks of its learners. */
 export const AttrValTypeEnum = {
@@ -17,7 +17,7 @@ export type AttrValTypeEnum = (typeof AttrValTypeEnum)[keyof typeof AttrValTypeE
 
 /** The names of the options whose ids a value holds, joined by commas; nothing for one that the school no longer has. */
 export const optionNames = (
-  options: readonly { id: number; name: string }[],
+  options: readonly { id: Id; name: string }[],
   value: string,
 ): (string | undefined)[] =>
   value.split(",").map((id) => options.find((option) => `${option.id}` === id)?.name);

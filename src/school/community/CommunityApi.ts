@@ -30,13 +30,13 @@ export interface NewPost {
   group_id: Id;
   resources: string[];
   /** 0 for none. */
-  plate_id: number;
+  plate_id: Id;
 }
 
 export interface NewNewsComment {
   information_id: Id;
   /** The comment or reply that it answers, or 0. */
-  parent_id: number;
+  parent_id: Id;
   content: string;
 }
 

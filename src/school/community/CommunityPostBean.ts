@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { type Id, noId } from "../../core/beans";
 import type { CommentItemBean } from "./communityBeans";
 
 /** Between the names of those who like a post. */
@@ -6,13 +7,13 @@ export const SEPARATOR = "、";
 
 /** What changes about a post while it is read. There is one for each post, which every list and page shows. */
 export class CommunityPostBean {
-  id = 0;
+  id = noId();
   isLiked = false;
   likeNum = 0;
   /** The names of those who like the post, in one text. */
   likedNames = "";
   /** The id of the learner's own collection of it, 0 for none. */
-  collectionId = 0;
+  collectionId = noId();
   commentNum = 0;
   comments: readonly CommentItemBean[] = [];
   isDeleted = false;
@@ -33,7 +34,7 @@ export class CommunityPostBean {
     this.change({ isLiked, likeNum, likedNames: names.join(SEPARATOR) });
   }
 
-  setCollection(id: number): void {
+  setCollection(id: Id): void {
     this.change({ collectionId: id });
   }
 
@@ -42,7 +43,7 @@ export class CommunityPostBean {
     this.change({ comments: [...this.comments, comment], commentNum: this.commentNum + 1 });
   }
 
-  removeComment(id: number): void {
+  removeComment(id: Id): void {
     const comments = this.comments.filter((comment) => comment.id !== id);
     if (comments.length === this.comments.length) return;
     this.change({ comments, commentNum: this.commentNum - 1 });

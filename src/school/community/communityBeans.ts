@@ -1,10 +1,10 @@
-import { beanList, beanOrNull, textList } from "../../core/beans";
+import { beanList, beanOrNull, noId, textList } from "../../core/beans";
 
 /** The community's records. */
 
 /** A board, with the roles ("admin", "student" …) that may write there. */
 export class PlateBean {
-  id = 0;
+  id = noId();
   name = "";
   who_can_post = textList();
   who_can_reply_comment = textList();
@@ -12,7 +12,7 @@ export class PlateBean {
 }
 
 export class GroupItemBean {
-  id = 0;
+  id = noId();
   name = "";
   image = "";
   group_type = 0;
@@ -29,48 +29,48 @@ export class GroupDetailBean extends GroupItemBean {
 }
 
 export class CommunityResourceBean {
-  id = 0;
-  post_id = 0;
+  id = noId();
+  post_id = noId();
   resource_url = "";
   type = 0;
 }
 
 export class CommentItemBean {
-  id = 0;
-  post_id = 0;
+  id = noId();
+  post_id = noId();
   content = "";
   created_at = "";
-  user_id = 0;
+  user_id = noId();
   user_type = 0;
   username = "";
   avatar = "";
   /** The comment that it answers, or 0. */
-  reply_id = 0;
+  reply_id = noId();
   reply = beanOrNull(AnsweredCommentBean);
 }
 
 class AnsweredCommentBean {
-  id = 0;
-  user_id = 0;
+  id = noId();
+  user_id = noId();
   username = "";
 }
 
 export class CommunityItemBean {
   /** The post's own id, also where the school sends another one (`CommunityApi`). */
-  id = 0;
-  post_id = 0;
+  id = noId();
+  post_id = noId();
   title = "";
   content = "";
   /** Unix seconds. */
   created_at = "";
-  user_id = 0;
+  user_id = noId();
   user_type = 0;
   nickname = "";
   avatar = "";
-  group_id = 0;
+  group_id = noId();
   group_name = "";
   group_type = 0;
-  plate_id = 0;
+  plate_id = noId();
   plate_name = "";
   /** Missing where everybody may answer. */
   plate = beanOrNull(PlateBean);
@@ -83,7 +83,7 @@ export class CommunityItemBean {
   /** Separated by "、". */
   liked_names = "";
   /** The id of the learner's own collection of it. */
-  is_collected = 0;
+  is_collected = noId();
   is_fine = 0;
   is_liked = 0;
   is_top = 0;

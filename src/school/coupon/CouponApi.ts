@@ -43,7 +43,7 @@ export const CouponApi = {
     listOf(CouponBean, await Http.get("api/app/coupon", query)),
 
   /** A page of what a coupon applies to; the rows are those of the kind that `type`, its `dis_type`, names. */
-  getGoodsList: (query: { page: number; type: number; coupon_id: number }) =>
+  getGoodsList: (query: { page: number; type: number; coupon_id: Id }) =>
     Http.get("/api/app/couponGoods", query),
 
   async receiveCoupon(coupon: CouponBean): Promise<ClaimReply> {

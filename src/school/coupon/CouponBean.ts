@@ -1,3 +1,4 @@
+import { asSent, noId } from "../../core/beans";
 /** The learner has another coupon to spend. */
 export const COUPON_CLAIMED = "COUPON_CLAIMED";
 
@@ -37,9 +38,9 @@ export const CouponActionEnum = {
 
 /** Amounts are in fen. */
 export class CouponBean {
-  id = 0;
+  id = noId();
   /** The id under which a claimed coupon is spent. */
-  coupon_id = 0;
+  coupon_id = noId();
   name = "";
   /** A `CouponTypeEnum` value. */
   dis_type = 0;
@@ -54,8 +55,8 @@ export class CouponBean {
   valid_type = 0;
   valid_day = 0;
   /** Unix seconds, or a date already written out. */
-  valid_start: number | string = "";
-  valid_end: number | string = "";
+  valid_start = asSent();
+  valid_end = asSent();
   /** 1 once the learner has claimed it. */
   is_draw = 0;
   /** 1 while the learner may claim it. */

@@ -1,9 +1,9 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 
 /** `type` is 1 for what is compulsory and 2 for a choice, `is_finish` 1 once it is met. */
 export class CertificateCourseBean {
   type = 0;
-  course_id = 0;
+  course_id = noId();
   course_name = "";
   /** Per cent that each lesson must reach. */
   progress = 0;
@@ -26,7 +26,7 @@ export class RevocationBean {
 
 /** A certificate that a school awards, and what one learner still has to do for it. Times in Unix seconds. */
 export class CertificateBean {
-  id = 0;
+  id = noId();
   name = "";
   /** 0 not obtained yet, 1 obtained, 2 withdrawn. */
   status = 0;

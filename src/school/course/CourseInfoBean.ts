@@ -1,5 +1,5 @@
 import { createContext } from "react";
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 import { schoolNow } from "../../core/dates/timeManager";
 import { CourseValidType } from "./courseVocabulary";
 import { PeriodTypeEnum } from "./periodVocabulary";
@@ -20,15 +20,15 @@ class CourseVipBean {
 
 /** A course as its detail page shows it to one learner. Prices are in fen, times in Unix seconds. */
 export class CourseInfoBean {
-  id = 0;
-  course_id = 0;
+  id = noId();
+  course_id = noId();
   title = "";
   cover_img = "";
   /** A `PeriodTypeEnum` or `NewCourseTypeEnum` value. */
   course_type = 0;
   course_details = "";
   service = beanList(ServiceBean);
-  class_id = 0;
+  class_id = noId();
   class_name = "";
   /** A `CourseDetailStatusEnum` value. Who owns a course may go on with it when `is_go_to_study` is 1. */
   status = 0;

@@ -1,19 +1,19 @@
-import { beanList } from "../../core/beans";
+import { beanList, type Id, noId } from "../../core/beans";
 import type { PeriodTypeEnum } from "./periodVocabulary";
 
 /** What the lists of the catalogue and the home page hold. Prices are in fen, times in Unix seconds, flags 1 for yes. */
 
 export class CourseTeacherBean {
-  id = 0;
+  id = noId();
   teacher_name = "";
   teacher_avatar = "";
 }
 
 export class CourseItemBean {
-  id = 0;
+  id = noId();
   /** The id that the detail page takes, where the record has one; `course_basis_id` is the second choice. */
-  course_id = 0;
-  course_basis_id = 0;
+  course_id = noId();
+  course_basis_id = noId();
   title = "";
   cover_img = "";
   course_type: PeriodTypeEnum = 0;
@@ -56,14 +56,14 @@ export class CourseItemBean {
     return this.browse_num + this.browse_base || this.salesNumber();
   }
 
-  detailId(): number {
+  detailId(): Id {
     return this.course_id || this.course_basis_id || this.id;
   }
 }
 
 /** A public live lesson. */
 export class OpenClassBean {
-  id = 0;
+  id = noId();
   title = "";
   cover_img = "";
   browse_num = 0;
@@ -78,7 +78,7 @@ export class OpenClassesBean {
 }
 
 export class CoursePackageBean {
-  id = 0;
+  id = noId();
   package_name = "";
   cover_img = "";
   /** Courses in it. */
@@ -98,7 +98,7 @@ export class CoursePackageBean {
 
 /** A package of lesson hours. */
 export class ClassPackageBean {
-  id = 0;
+  id = noId();
   name = "";
   cover_img = "";
   sale_price = 0;
@@ -119,7 +119,7 @@ export class ClassPackageBean {
 
 /** A short video lesson. */
 export class MicroLessonBean {
-  id = 0;
+  id = noId();
   title = "";
   cover_img = "";
   play_num = 0;

@@ -1,4 +1,4 @@
-import { beanList, beanOrNull, numberOrNone } from "../../core/beans";
+import { beanList, beanOrNull, noId, numberOrNone } from "../../core/beans";
 import { CouponBean } from "../coupon/CouponBean";
 import { CommissionInfoBean } from "../distribute/distributeBeans";
 import { CourseInfoBean, ServiceBean } from "./CourseInfoBean";
@@ -8,7 +8,7 @@ import { PackageCourseBuyState } from "./courseVocabulary";
 /** What the pages of courses and packages are told of their offers. Prices are in fen, times in Unix seconds. */
 
 export class TeamMemberBean {
-  teacher_id = 0;
+  teacher_id = noId();
   teacher_name = "";
   avatar = "";
 }
@@ -23,7 +23,7 @@ export class CourseDetailResponse {
 
 /** A flash sale of one item. */
 export class ShopDisCountBean {
-  id = 0;
+  id = noId();
   price = 0;
   discount_price = 0;
   /** Places in all, and those taken. */
@@ -49,12 +49,12 @@ export class DiscountRulesBean {
 
 /** A group of courses among which learners choose. */
 export class DiscountTagBean {
-  id = 0;
+  id = noId();
   name = "";
 }
 
 export class DiscountBean {
-  id = 0;
+  id = noId();
   title = "";
   start_time = 0;
   end_time = 0;
@@ -70,8 +70,8 @@ export class DiscountBean {
 
 /** A course of a joint enrolment, as one learner may choose it. */
 export class DiscountDetailBean {
-  id = 0;
-  course_basis_id = 0;
+  id = noId();
+  course_basis_id = noId();
   course_type = 0;
   title = "";
   price = 0;
@@ -80,7 +80,7 @@ export class DiscountDetailBean {
   has_buy = 0;
   is_sold_out = 0;
   disabled = 0;
-  tag_id = 0;
+  tag_id = noId();
   /** A `CourseValidType` value; `valid_time` is a moment or a number of days accordingly. */
   valid_type = 0;
   valid_time = 0;
@@ -91,7 +91,7 @@ export class DiscountDetailBean {
 // Packages
 
 export class ClassifyBean {
-  id = 0;
+  id = noId();
   classify_name = "";
 }
 
@@ -106,7 +106,7 @@ export class PackageCourseItems extends CourseItemBean {
 }
 
 export class PackageCourseDetailBean {
-  id = 0;
+  id = noId();
   package_name = "";
   cover_img = "";
   price = 0;
@@ -138,7 +138,7 @@ export class PackageHoursBean {
 
 /** A package of lesson hours. */
 export class ClassPackageDetailBean {
-  id = 0;
+  id = noId();
   name = "";
   cover_img = "";
   sale_price = 0;
@@ -171,12 +171,12 @@ export class ClassPackageDetailBean {
 }
 
 export class GradeBean {
-  id = 0;
+  id = noId();
   name = "";
 }
 
 export class SubjectBean {
-  id = 0;
+  id = noId();
   sub_name = "";
 }
 

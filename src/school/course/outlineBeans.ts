@@ -1,4 +1,4 @@
-import { beanList, type Id, idAsSent, numberOrNone, textList } from "../../core/beans";
+import { asSent, beanList, type Id, noId, numberOrNone, textList } from "../../core/beans";
 import { firstLetters } from "../../core/text/firstLetters";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
@@ -6,16 +6,16 @@ import { PeriodTypeEnum } from "./periodVocabulary";
 
 /** A file that belongs to a lesson. */
 export class DatuBean {
-  datum_id = 0;
+  datum_id = noId();
   file_name = "";
   file_url = "";
 }
 
 export class PeriodBean {
   /** What room and play requests call the chapter. */
-  id = 0;
+  id = noId();
   /** The lesson itself; some records name it `periods_id`. */
-  period_id = idAsSent();
+  period_id = asSent();
   periods_id: Id = "";
   /** The course that a one-to-one lesson belongs to. */
   course_basis_id: Id = "";
@@ -44,11 +44,11 @@ export class PeriodBean {
   datum = beanList(DatuBean);
 
   // The learner's own part in it.
-  video_id = idAsSent();
+  video_id = asSent();
   /** 2 forbids the download. */
   is_download = 0;
   /** Per cent watched. */
-  progress_rate = 0;
+  progress_rate = asSent(0);
   /** 1 when leave may be asked for, 2 when not; 0 shows nothing of leave. */
   leave_allow = 0;
   /** A `LeaveStatusEnum` value. */
@@ -64,7 +64,7 @@ export class PeriodBean {
 }
 
 export class ChapterBean {
-  id = 0;
+  id = noId();
   title = "";
   child = beanList(PeriodBean);
 }

@@ -147,7 +147,7 @@ export const DistributeApi = {
   withdraw: (
     request: {
       amount: string;
-      incarnate_account_id: number;
+      incarnate_account_id: Id;
       invoice_url: string;
       type: number;
       client: number;

@@ -1,4 +1,4 @@
-import type { Id } from "../../core/beans";
+import { type Id, readId } from "../../core/beans";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../globalStore";
 import { DistributeApi } from "./DistributeApi";
@@ -38,7 +38,7 @@ export class DistributeGlobalStore {
   }
 }
 
-async function pendingOf(learner: number): Promise<unknown> {
-  const follower = Number(await StorageHelper.get(FOLLOWER));
+async function pendingOf(learner: Id): Promise<unknown> {
+  const follower = readId(await StorageHelper.get(FOLLOWER));
   return [0, learner].includes(follower) ? ((await StorageHelper.get(PENDING_UID)) ?? "") : "";
 }

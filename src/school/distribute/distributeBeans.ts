@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { asSent, beanList, noId } from "../../core/beans";
 import { FormatTimeTypeEnum, formatTimeByType } from "../../core/dates/format";
 import { masked } from "../../core/text/masked";
 import { YesOrNoExEnum } from "../common/constants";
@@ -31,7 +31,7 @@ export class DistributeRecruitPlanBean {
 /** What a promoted item pays: an amount or a rate, as `commission_type` says. */
 export class CommissionInfoBean {
   commission = 0;
-  commission_rate = 0;
+  commission_rate = asSent(0);
   commission_type: number = CommissionTypeEnum.COMMISSION;
 }
 
@@ -53,17 +53,17 @@ export class DistributeUserBean {
   nickname = "";
   avatar = "";
   level_name = "";
-  commission_rate = 0;
-  invite_rate = 0;
-  level = 0;
+  commission_rate = asSent(0);
+  invite_rate = asSent(0);
+  level = noId();
 }
 
 /** A level, with what it takes to reach it; a condition of 0 doesn't apply. */
 export class DistributeLevelBean {
-  id = 0;
+  id = noId();
   level_name = "";
-  commission_rate = 0;
-  invite_rate = 0;
+  commission_rate = asSent(0);
+  invite_rate = asSent(0);
   total_commission = 0;
   total_sale = 0;
   distribute_num = 0;
@@ -87,7 +87,7 @@ export class DistributeIncomeBean {
 }
 
 export class DistributeOrderBean {
-  order_id = 0;
+  order_id = noId();
   order_number = "";
   order_price = 0;
   ship_price = 0;
@@ -136,7 +136,7 @@ export class DistributeCustomerBean {
 
 /** A distributor whom the learner invited. */
 export class DistributeInviteItemBean {
-  id = 0;
+  id = noId();
   avatar = "";
   nickname = "";
   subordinate_commission = 0;
@@ -145,7 +145,7 @@ export class DistributeInviteItemBean {
 
 /** An item to promote; which fields are filled depends on its kind. */
 export class DistributeGoodsBean {
-  id = 0;
+  id = noId();
   cover_img = "";
   cover_image = "";
   title = "";
@@ -164,7 +164,7 @@ export class DistributeGoodsBean {
   original_price = 0;
   discount_price = 0;
   commission = 0;
-  commission_rate = 0;
+  commission_rate = asSent(0);
 }
 
 /** The best items to promote, by kind. */
@@ -187,7 +187,7 @@ export class DistributeWithdrawBean {
   min_incarnate = 0;
   /** The first day of each month on which money can be withdrawn. */
   incarnate_date = 0;
-  group_id = 0;
+  group_id = noId();
 }
 
 export class DistributeWithdrawItemBean {
@@ -203,7 +203,7 @@ export class DistributeWithdrawItemBean {
 }
 
 export class DistributeWithdrawAccountItemBean {
-  id = 0;
+  id = noId();
   type = 0;
   incarnate_account = "";
   is_default: number = YesOrNoExEnum.NO;

@@ -1,6 +1,7 @@
+import { noId } from "../../core/beans";
 /** An exam in a list. Prices are in fen, times in Unix seconds, flags 1 for yes. */
 export class ExamHomeBean {
-  id = 0;
+  id = noId();
   test_title = "";
 
   /** When it is held; a start of 0 means at any time. */

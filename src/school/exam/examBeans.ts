@@ -1,4 +1,4 @@
-import { beanList, listFrom, numberOrNone, toRecord } from "../../core/beans";
+import { beanList, listFrom, noId, numberOrNone, toRecord } from "../../core/beans";
 import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { type CardBean, readCard } from "../practise/cardBeans";
 import { QuestionType, QuestionTypeKey } from "../practise/practiseVocabulary";
@@ -15,7 +15,7 @@ import { TestStatus, TestStatusEnum } from "./examVocabulary";
 
 /** A course that must be studied before an exam. */
 export class RequiredCourseBean {
-  course_id = 0;
+  course_id = noId();
   title = "";
   course_type: PeriodTypeEnum = 0;
   /** Per cent to study; 0 when owning the course is enough. */
@@ -35,7 +35,7 @@ export class ExamConditionBean {
 
 /** An exam of the learner, in a list or among the entries of a day. */
 export class MineExamBean {
-  id = 0;
+  id = noId();
   test_title = "";
   /** 3 once it is closed; `view_exam` 1 with a `report_title` still lets the learner look at it. */
   status = 0;
@@ -50,7 +50,7 @@ export class MineExamBean {
   show_answer_rule = 0;
   /** Above 0 when there is a report. */
   report_button = 0;
-  current_report_id = 0;
+  current_report_id = noId();
   /** Seconds for answering, 0 for no limit. */
   time = 0;
   total_ques_num = 0;
@@ -89,7 +89,7 @@ export class ExamPartBean {
 
 /** An exam on its own page. */
 export class ExamInfoBean {
-  id = 0;
+  id = noId();
   name = "";
   remark = "";
   info = beanList(ExamPartBean);
@@ -124,7 +124,7 @@ export class ExamInfoBean {
   group_name = "";
   group_type = 0;
   group_url = "";
-  last_report_id = 0;
+  last_report_id = noId();
   /** An `ExamStatusEnum` value, and the text of the button. */
   exam_button = 0;
   exam_title = "";
@@ -132,8 +132,8 @@ export class ExamInfoBean {
 
 /** How an attempt went. */
 export class ExamReportBean {
-  id = 0;
-  test_id = 0;
+  id = noId();
+  test_id = noId();
   name = "";
   /** A `TestStatusEnum` value. */
   test_status = 0;
@@ -181,14 +181,14 @@ export class ExamReportBean {
 /** One attempt in the list of all. */
 export class ExamAttemptBean {
   /** The id of the attempt's report. */
-  id = 0;
+  id = noId();
   submit_time = 0;
   answer_time = 0;
 }
 
 /** A learner's place in a ranking. */
 export class BasePointBean {
-  id = 0;
+  id = noId();
   nickname = "";
   avatar = "";
   score = 0;

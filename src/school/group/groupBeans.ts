@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 
 /** An offer has many groups; a group is full when `join_num` reaches the offer's `user_num`. Amounts are in fen. */
@@ -8,12 +8,12 @@ export type GroupKind = "course" | "goods";
 
 /** An offer, for a course or for goods. */
 export class GroupOfferBean {
-  spell_id = 0;
+  spell_id = noId();
   /** 1 course, 2 goods. */
   type = 0;
-  course_id = 0;
+  course_id = noId();
   course = "";
-  goods_id = 0;
+  goods_id = noId();
   goods = "";
   author = "";
   cover_img = "";
@@ -27,7 +27,7 @@ export class GroupOfferBean {
 
 /** The offer of one item, and the learner's own group in it. An `id` of 0 means that there is none. */
 export class GroupBuyInfoBean {
-  id = 0;
+  id = noId();
   /** The item sold alone, and in a group. */
   price = 0;
   spell_price = 0;
@@ -39,12 +39,12 @@ export class GroupBuyInfoBean {
   user_num = 0;
   join_num = 0;
   end_time = 0;
-  group_id = 0;
+  group_id = noId();
   /** More than 0 in a group of the offer; `group_status` 1 is a full one. */
   is_join_spell = 0;
   group_status = 0;
   course_type = 0;
-  goods_id = 0;
+  goods_id = noId();
 
   isJoinGroup(): boolean {
     return this.is_join_spell > 0;
@@ -67,26 +67,26 @@ export class MyGroupsBean {
 }
 
 export class GroupUsersBean {
-  uid = 0;
+  uid = noId();
   avatar = "";
 }
 
 export class GroupDetailBean {
-  group_id = 0;
-  spell_id = 0;
+  group_id = noId();
+  spell_id = noId();
   /** The title, for a course. */
   course = "";
-  course_basis_id = 0;
+  course_basis_id = noId();
   course_type = 0;
   period_number = 0;
   start_play_date = 0;
   end_play_date = 0;
   /** The name, for goods. */
   book = "";
-  book_id = 0;
-  goods_id = 0;
+  book_id = noId();
+  goods_id = noId();
   cover_img = "";
-  classify_id = 0;
+  classify_id = noId();
   type = 0;
   spell_price = 0;
   price = 0;
@@ -108,7 +108,7 @@ export class GroupDetailBean {
   is_open_check_num = 0;
   /** The learner's own part in it. */
   is_join_group = 0;
-  order_id = 0;
+  order_id = noId();
   pay_status = 0;
 }
 
@@ -122,8 +122,8 @@ export class GroupMemberBean {
 
 /** A group that still takes members. */
 export class OpenGroupBean {
-  group_id = 0;
-  spell_id = 0;
+  group_id = noId();
+  spell_id = noId();
   /** Members that are missing. */
   left_num = 0;
   end_time = 0;

@@ -1,4 +1,4 @@
-import { classToPlain, type PlainRecord, plainToClass } from "../../core/beans";
+import { classToPlain, noId, type PlainRecord, plainToClass } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
@@ -15,7 +15,7 @@ export class CaptchaBean {
 
 /** What the app reads of the reply to a sign-in. */
 export class LoginReplyBean {
-  id = 0;
+  id = noId();
   /** The session's token. */
   remember_token = "";
   mobile = "";

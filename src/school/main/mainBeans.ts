@@ -1,4 +1,4 @@
-import type { PlainRecord } from "../../core/beans";
+import { asSent, noId, type PlainRecord } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 
 /** What the home page and the personal centre read from the server. */
@@ -17,13 +17,13 @@ export class BannerBean {
   /** A `HomeBannerTypeEnum` value. */
   link_type = 0;
   /** An address or the id of what the banner opens. */
-  link_content: number | string = "";
+  link_content = asSent();
 }
 
 export class ChannelInfoBean {
-  id = 0;
-  /** A `RouterTypeEnum` value; some arrive as text. */
-  type: number | string = 0;
+  id = noId();
+  /** A `RouterTypeEnum` value. */
+  type = 0;
   name = "";
   subheading = "";
   icon = "";
@@ -46,7 +46,7 @@ export class HomeFloorBean {
 class HomeCountDownBean {
   is_down = 0;
   before_down_name = "";
-  down_day: number | string = 0;
+  down_day = asSent(0);
   after_down_name = "";
 }
 

@@ -28,7 +28,7 @@ export class TabBean {
 
 class TabStyleBean {
   /** 1 on the school's choice. */
-  check: number | string = 0;
+  check = 0;
 }
 
 export class TabWrapperBean {

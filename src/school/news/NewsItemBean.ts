@@ -1,9 +1,10 @@
+import { noId } from "../../core/beans";
 export class NewsItemBean {
-  id = 0;
+  id = noId();
   title = "";
   thumb_img = "";
   /** Unix seconds. */
-  created_at: number | string = 0;
+  created_at = 0;
   like_sum = 0;
   comment_num = 0;
   /** 1 when the learner likes it. */

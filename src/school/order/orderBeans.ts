@@ -1,4 +1,4 @@
-import { beanList, type Id } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { YesOrNoEnum } from "../common/constants";
 import { ShipStatusEnum } from "./orderVocabulary";
@@ -24,7 +24,7 @@ export function refreshOrders(): void {
 }
 
 export class OrderItemBean {
-  id = 0;
+  id = noId();
   /** A `ShopTypeEnum` value. */
   shop_type = 0;
   shop_name = "";
@@ -53,10 +53,10 @@ export class OrderItemBean {
 }
 
 export class OrderBean {
-  id = 0;
+  id = noId();
   order_number = "";
   /** The group-buy offer; 0 for any other order. */
-  spell_id = 0;
+  spell_id = noId();
   /** The size of the buying group. */
   user_num = 0;
   /** An `OrderTypeRespEnum` value. */
@@ -76,7 +76,7 @@ export class OrderBean {
   pay_type = 0;
   /** A `GroupStatusEnum` value. */
   group_status = 0;
-  group_id = 0;
+  group_id = noId();
   is_virtual: number = YesOrNoEnum.NO;
   /** YES once no refund can be asked for any more. */
   is_overtime = 0;
@@ -88,7 +88,7 @@ export class OrderBean {
   /** A `SignStatusEnum` value, or 2 when only others have still to sign. */
   sign_status = 0;
   ship_status: number = ShipStatusEnum.NO_NEED;
-  address_id = 0;
+  address_id = noId();
   source_from = 0;
   /** The deposit for a seat in an exam room. */
   bet_price = 0;
@@ -110,7 +110,7 @@ class GroupInfoBean {
   group_bn = "";
   group_status = 0;
   join_num = 0;
-  open_group_uid = 0;
+  open_group_uid = noId();
   user_num = 0;
 }
 
@@ -186,7 +186,7 @@ export class OrderLogisticsDetailBean {
 class RefundedItemBean {
   shop_name = "";
   /** How many. */
-  refund_num: Id = 0;
+  refund_num = 0;
 }
 
 /** One request for money back. */

@@ -1,4 +1,4 @@
-import type { Id } from "../../core/beans";
+import { type Id, noId } from "../../core/beans";
 
 /** What kind of order the checkout asks the server to price or to place. Placed orders are named by other numbers. */
 export const OrderTypeReqEnum = {
@@ -32,18 +32,18 @@ export interface ShopInfo {
 
 /** What a learner is about to buy. */
 export class PayConfirmBean {
-  id: Id = 0;
+  id = noId();
   /** A `ShopTypeEnum` value. */
   type = 0;
   num = 1;
   order_type: number = OrderTypeReqEnum.Normal;
   is_limit_time = 0;
-  time_discount_id: Id = 0;
+  time_discount_id = noId();
   /** The joint enrolment. */
-  discountId: Id = 0;
+  discountId = noId();
   /** The group-buy offer, and the group to join: 0 opens one. */
-  spell_id: Id = 0;
-  group_id: Id = 0;
+  spell_id = noId();
+  group_id = noId();
   vip_type = 0;
   type_open_number = 0;
   /** Money, also where the iOS build shows coins. */

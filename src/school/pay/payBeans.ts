@@ -1,4 +1,4 @@
-import { beanList, type Id, readRecord, toRecord } from "../../core/beans";
+import { beanList, type Id, noId, readRecord, toRecord } from "../../core/beans";
 import type { ResponseEnvelope } from "../../core/http/HttpClient";
 import { YesOrNoEnum } from "../common/constants";
 
@@ -7,14 +7,14 @@ import { YesOrNoEnum } from "../common/constants";
 /** A coupon that takes part in a price. */
 export class AppliedCouponBean {
   /** The id of the claimed coupon, 0 for none. */
-  coupon_id: Id = 0;
+  coupon_id = noId();
   full_reduction = 0;
   discounted_price = 0;
 }
 
 export class PricedItemBean {
-  id: Id = 0;
-  shop_id: Id = 0;
+  id = noId();
+  shop_id = noId();
   shop_type = 0;
   title = "";
   cover_img = "";
@@ -34,8 +34,8 @@ export class PricedItemBean {
 }
 
 export class SeatBean {
-  seat_id = 0;
-  room_id = 0;
+  seat_id = noId();
+  room_id = noId();
   /** The row and the place in it, from 1. */
   seat_x = 0;
   seat_y = 0;
@@ -44,7 +44,7 @@ export class SeatBean {
 }
 
 export class ExamRoomBean {
-  id = 0;
+  id = noId();
   room_name = "";
   /** Seats left. */
   surplus_sum = 0;
@@ -56,7 +56,7 @@ export class ExamRoomBean {
 
 /** Where an exam can be sat. */
 export class ExamPlaceBean {
-  id = 0;
+  id = noId();
   name = "";
   province_name = "";
   city_name = "";
@@ -118,21 +118,21 @@ export class RepricedOrderBean {
 
 /** A new order. The server sends more fields, which the pay screen gets as they are. */
 export class PlacedOrderBean {
-  id = 0;
+  id = noId();
   /** Set when there is nothing to pay. */
   is_zero_buy = 0;
   order_price = 0;
-  group_id = 0;
+  group_id = noId();
 }
 
 class OrderedItemBean {
-  shop_id: Id = 0;
+  shop_id = noId();
   shop_type = 0;
 }
 
 /** A placed order, as far as its payment goes. */
 export class PayOrderBean {
-  id = 0;
+  id = noId();
   order_number = "";
   /** An `OrderTypeRespEnum` value. */
   order_type = 0;
@@ -142,8 +142,8 @@ export class PayOrderBean {
   bet_price = 0;
   join_offline_test: number = YesOrNoEnum.NO;
   items = beanList(OrderedItemBean);
-  spell_id: Id = 0;
-  group_id: Id = 0;
+  spell_id = noId();
+  group_id = noId();
   /** `PayStatusEnum` and `OrderStatusEnum` values. */
   pay_status = 0;
   order_status = 0;
@@ -174,7 +174,7 @@ export class ClassesQrcodeBean {
   has_qrcode = 0;
   /** 1 a picture to scan, otherwise a link. */
   qrcode_type = 0;
-  min_class_id = 0;
+  min_class_id = noId();
   qrcode_title = "";
   qrcode_url = "";
 }
@@ -182,7 +182,7 @@ export class ClassesQrcodeBean {
 /** Reads the refusal of an order because the learner has an unpaid one already; `order_id` is 0 without such an order. */
 export function readExistingOrder({ msg = "" }: ResponseEnvelope): {
   msg: string;
-  order_id: number;
+  order_id: Id;
 } {
   const refusal = readRecord(msg);
   return refusal

@@ -37,8 +37,8 @@ import { readFirstQuestion, readQuestion } from "./questionBeans";
 
 /** One answer on its way to the school. */
 export interface SavedAnswer {
-  report_id: number;
-  question_id: number;
+  report_id: Id;
+  question_id: Id;
   user_answer: string;
   /** Seconds used so far. */
   answer_time: number;

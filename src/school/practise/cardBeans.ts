@@ -1,5 +1,5 @@
 import { action, makeObservable, observable } from "mobx";
-import { beanList, isRecord, listOf, plainToClass, toRecord } from "../../core/beans";
+import { beanList, isRecord, listOf, noId, plainToClass, toRecord } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 import { ISDONE, PracticeModeKeyENUM } from "./practiseVocabulary";
 
@@ -8,7 +8,7 @@ import { ISDONE, PracticeModeKeyENUM } from "./practiseVocabulary";
 export class CardItemBean {
   /** The question's number on the card, from 1. */
   sort = 0;
-  question_id = 0;
+  question_id = noId();
   /** `ISDONE` while answering; once graded `ANSWERSTATUS`, or for homework `HOMEWORKANSWERSTATUS`. */
   status: number = ISDONE.NODONE;
   /** 1 when the learner has marked it. */

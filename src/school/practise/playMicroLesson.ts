@@ -1,3 +1,5 @@
+import type { Id } from "../../core/beans";
+
 import { errand } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
@@ -6,7 +8,7 @@ import { PractiseApi } from "./PractiseApi";
 
 /** Plays a micro-lesson over the whole screen. `onEnd` is called when the host's player has closed. */
 export const playMicroLesson = errand(
-  async (here, { id, title }: { id: number; title: string }, onEnd?: () => void) => {
+  async (here, { id, title }: { id: Id; title: string }, onEnd?: () => void) => {
     if (isWeb()) {
       routeTo("video", { chapter_id: id, course_id: 0, isSmallCourse: "1", title });
       return;

@@ -1,4 +1,4 @@
-import { beanList, numberOrNone } from "../../core/beans";
+import { beanList, noId, numberOrNone } from "../../core/beans";
 import { NoOrYesEnum } from "../common/constants";
 import { CardSectionBean } from "./cardBeans";
 import { PractiseTypeEnum, ReportStatusEnum, showTypeEnum } from "./practiseVocabulary";
@@ -22,7 +22,7 @@ export class PractiseTopBean {
 
 /** A stage or a knowledge point with those below it. */
 export class PractiseBottomBean {
-  id = 0;
+  id = noId();
   name = "";
   answer_num = 0;
   /** Missing for some; then `question_amount` holds. */
@@ -34,7 +34,7 @@ export class PractiseBottomBean {
 }
 
 export class RecordBean {
-  report_id = 0;
+  report_id = noId();
   type = 0;
   title = "";
   status: number = ReportStatusEnum.SUBMIT;
@@ -47,7 +47,7 @@ export class RecordBean {
 
 /** Mistakes or favourites, in groups. */
 export class QuestionGroupBean {
-  id = 0;
+  id = noId();
   name = "";
   ques_num = 0;
   child: QuestionGroupBean[] = beanList(QuestionGroupBean);
@@ -74,14 +74,14 @@ export class PaperShowBean {
 }
 
 export class PaperBean {
-  id = 0;
+  id = noId();
   name = "";
   /** Learners who have practised it. */
   practiceNum = 0;
 }
 
 export class PaperPackageBean {
-  id = 0;
+  id = noId();
   name = "";
   description = "";
   exams_count = 0;
@@ -93,7 +93,7 @@ export class PaperPackageBean {
 }
 
 export class PaperVipPriceBean {
-  vip_id = 0;
+  vip_id = noId();
   /** The name of the membership level. */
   name = "";
   vip_price = 0;
@@ -105,7 +105,7 @@ export class PaperSectionBean {
 }
 
 export class PaperInfoBean {
-  id = 0;
+  id = noId();
   name = "";
   introduce = "";
   /** Seconds, 0 for no limit. */
@@ -120,7 +120,7 @@ export class PaperInfoBean {
 // Reports
 
 export class PractiseReportBean {
-  id = 0;
+  id = noId();
   type: number = PractiseTypeEnum.RANDOM;
   title = "";
   submit_time = 0;
@@ -139,13 +139,13 @@ export class PractiseReportBean {
   sections = beanList(CardSectionBean);
   /** 2 when the paper has no free use left. */
   is_can_do = 0;
-  point_id = 0;
-  practise_id = 0;
+  point_id = noId();
+  practise_id = noId();
 }
 
 /** A course that explains a paper; the player takes the whole record. */
 export class RecommendedCourseBean {
-  course_id = 0;
+  course_id = noId();
   title = "";
   is_buy = 0;
   course_type = 0;

@@ -2,6 +2,7 @@ import {
   beanList,
   isRecord,
   listFrom,
+  noId,
   type PlainRecord,
   plainToClass,
   toRecord,
@@ -25,7 +26,7 @@ export class QuestionDatum {
 
 /** A short video that explains a question. Prices are in fen. */
 export class QuestionCourse {
-  id = 0;
+  id = noId();
   title = "";
   cover_img = "";
   is_buy: number = YesOrNoExEnum.NO;
@@ -54,9 +55,9 @@ export class AttachmentBean {
 }
 
 export class QuestionBean {
-  question_id = 0;
+  question_id = noId();
   /** Homework names its questions by it. */
-  ques_id = 0;
+  ques_id = noId();
   ques_type: number = QuestionTypeKey.SINGLECHOICE;
   /** The kind as exam reports carry it. */
   question_type = 0;
@@ -74,7 +75,7 @@ export class QuestionBean {
   attachments: unknown = null;
   is_confirm = 0;
   /** The favourite's id, 0 for none. */
-  collect_id = 0;
+  collect_id = noId();
 
   /** Seconds for the whole paper, 0 for no limit, and those used already. */
   limit_time = 0;

@@ -1,4 +1,4 @@
-import { beanList, idAsSent } from "../../core/beans";
+import { asSent, beanList, noId } from "../../core/beans";
 import { ClassLiveStatus, ClassLiveStatusText, TeachingType } from "../course/courseVocabulary";
 import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { CoursewareBean } from "../study/CoursewareBean";
@@ -6,7 +6,7 @@ import { TimesStatus } from "./scheduleVocabulary";
 
 /** A lesson that the school has arranged for the learner. Times are in Unix seconds. */
 export class ArrangedLessonBean {
-  id = 0;
+  id = noId();
   /** A `ClassLiveStatus` value; none for a lesson of a class. */
   type = 0;
   /** A `TeachingType` value, which may be missing. */
@@ -19,8 +19,8 @@ export class ArrangedLessonBean {
   t_remark = "";
   /** 1 when leave may be asked for. */
   is_leave = 0;
-  student_times_id = 0;
-  arrange_id = 0;
+  student_times_id = noId();
+  arrange_id = noId();
   course_type: PeriodTypeEnum = 0;
   start_time = 0;
   end_time = 0;
@@ -41,7 +41,7 @@ export class ArrangedLessonBean {
   notes_name = "";
   /** 0 while there are messages that the learner hasn't read. */
   is_read = 1;
-  room_video_id = idAsSent();
+  room_video_id = asSent();
 
   get isOneToOne(): boolean {
     return this.type === ClassLiveStatus.OTO_CLASS;

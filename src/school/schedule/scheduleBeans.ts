@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 
 /** Lessons that the school arranges out of lesson-hour packages. Times are in Unix seconds. */
 
@@ -17,13 +17,13 @@ export class PackageTabBean {
 }
 
 export class ArrangeClassBean {
-  id = 0;
+  id = noId();
   class_name = "";
 }
 
 /** The lesson hours of one subject. */
 export class PackageItemBean {
-  id = 0;
+  id = noId();
   subject_name = "";
   classify_name = "";
   grade_name = "";

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { plainToClass } from "../../core/beans";
+import { type Id, noId, plainToClass } from "../../core/beans";
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
 import { overlays } from "../../core/dialogs/overlays";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
@@ -26,7 +26,7 @@ import { mainStore } from "../main/MainStore";
 class LoginRecord {
   isLogin = false;
   isGuest = false;
-  user_id = 0;
+  user_id = noId();
   token = "";
 }
 
@@ -42,7 +42,7 @@ export async function storedLogin(): Promise<LoginRecord> {
 export class AccountStore {
   isLogin = false;
   isGuest = false;
-  user_id = 0;
+  user_id: Id = 0;
   /** The last one who has signed in. All other code asks `globalStore.learner`. */
   learner = new Learner();
   token = "";
@@ -119,7 +119,7 @@ export class AccountStore {
     await this.learner.renewUserInfo(this.profile);
   }
 
-  loginSuccess(token: string, userId: number, isGuest: boolean): void {
+  loginSuccess(token: string, userId: Id, isGuest: boolean): void {
     // The app around the page may have set those of another learner.
     clearLoginCookies();
     const isOther = this.user_id !== 0 && userId !== this.user_id;

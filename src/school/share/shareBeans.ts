@@ -1,6 +1,8 @@
+import { noId } from "../../core/beans";
+
 /** What is passed on with one share. */
 export class ShareInfoBean {
-  id: number | string = 0;
+  id = noId();
   title = "";
   content = "";
   /** The address of the page. */

@@ -1,9 +1,9 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 
 /** What the lists of the shop hold. Prices are in fen, flags 1 for yes. */
 
 export class GoodsBean {
-  id = 0;
+  id = noId();
   /** Shown where there is one, else `name`. */
   title = "";
   name = "";
@@ -19,7 +19,7 @@ export class GoodsBean {
 }
 
 export class EbookBean {
-  id = 0;
+  id = noId();
   name = "";
   cover_img = "";
   author = "";
@@ -35,7 +35,7 @@ export class EbookBean {
 }
 
 export class ShopClassBean {
-  id = 0;
+  id = noId();
   name = "";
 }
 

@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 import { fullAddress } from "../address/AddressItemBean";
 import { isFace, isLive, isOto } from "../course/courseLabels";
 import {
@@ -17,14 +17,14 @@ import { CoursewareBean } from "./CoursewareBean";
  * are in Unix seconds.
  */
 export class CalendarLessonBean {
-  id = 0;
-  course_id = 0;
-  course_basis_id = 0;
-  course_chapter_id = 0;
-  periods_id = 0;
+  id = noId();
+  course_id = noId();
+  course_basis_id = noId();
+  course_chapter_id = noId();
+  periods_id = noId();
   /** Of a lesson that the school has arranged, and of the learner's place in it. */
-  arrange_id = 0;
-  student_times_id = 0;
+  arrange_id = noId();
+  student_times_id = noId();
 
   /** A `ClassLiveStatus` value for a lesson of a package. */
   type = 0;
@@ -73,7 +73,7 @@ export class CalendarLessonBean {
   // Leave from a lesson of a class
   leave_allow = 0;
   leave_status = 0;
-  class_min_id = 0;
+  class_min_id = noId();
   is_approve = 0;
 
   /** The text of a lesson that is held in a classroom. */

@@ -1,3 +1,5 @@
+import type { Id } from "../../core/beans";
+
 import { formatInBeijing } from "../../core/dates/format";
 import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -8,7 +10,7 @@ import { SVLDownloadHelper } from "../play/SVLDownloadHelper";
 import { type CoursewareBean, MyClassesFileEnum } from "./CoursewareBean";
 
 export interface DatedLesson {
-  id: number;
+  id: Id;
   start_time: number;
   end_time: number;
   classify_name: string;

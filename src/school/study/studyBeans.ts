@@ -1,4 +1,4 @@
-import { beanList, beanOrNull, type Id, numberOrNone } from "../../core/beans";
+import { asSent, beanList, beanOrNull, type Id, noId, numberOrNone } from "../../core/beans";
 import { CertBean } from "../course/CertificateBean";
 import { ChapterBean, PeriodBean } from "../course/outlineBeans";
 import type { NewCourseTypeEnum } from "../course/periodVocabulary";
@@ -19,7 +19,7 @@ export class StudyBean {
 }
 
 export class ClassBean {
-  id = 0;
+  id = noId();
   name = "";
   /** 1 for ever; others end at `valid_end_time`. */
   valid_type = 0;
@@ -28,7 +28,7 @@ export class ClassBean {
 
 /** A course in the list of the learner's own. Of a public course it is the lesson too. */
 export class CourseList extends PeriodBean {
-  course_id = 0;
+  course_id = noId();
   cover_img = "";
   /** The class that the course belongs to. */
   class = beanOrNull(ClassBean);
@@ -51,7 +51,7 @@ export class CourseList extends PeriodBean {
 }
 
 export class StudyCourseInfoBean {
-  course_id = 0;
+  course_id = noId();
   title = "";
   /** A `NewCourseTypeEnum` or a `PeriodTypeEnum` value. */
   course_type = 0;
@@ -67,7 +67,7 @@ export class StudyCourseInfoBean {
   is_comment = 0;
   section_num = 0;
   /** Per cent, as the server writes it. */
-  progress_rate: number | string = 0;
+  progress_rate = asSent(0);
 }
 
 export class StudyDetailBean {
@@ -77,7 +77,7 @@ export class StudyDetailBean {
   /** An outline has lessons, or chapters that hold them. */
   periods = beanList(PeriodBean);
   chapter = beanList(ChapterBean);
-  lastStudyChapterId = 0;
+  lastStudyChapterId = noId();
 }
 
 export class StudyReplyBean {
@@ -87,7 +87,7 @@ export class StudyReplyBean {
 
 /** The learner's rating of a course, and the teacher's answer. */
 export class StudyComment {
-  course_id = 0;
+  course_id = noId();
   course_type = 0;
   is_comment = 0;
   grade = 0;
@@ -106,13 +106,13 @@ export class StudyQrcodeBean {
 
 /** An exam that belongs to a course. */
 export class CourseExamBean {
-  id = 0;
+  id = noId();
   name = "";
   /** 1 not signed up, 2 to enter, 3 and 4 with a report, 5 and 6 with both. */
   status = 0;
   /** 0 for none. */
-  report_id = 0;
-  draft_report_id = 0;
+  report_id = noId();
+  draft_report_id = noId();
   /** 0 for no limit. */
   test_time_type = 0;
   access_start_time = 0;

@@ -1,9 +1,9 @@
-import { numberOrNone } from "../../core/beans";
+import { asSent, type Id, noId, numberOrNone } from "../../core/beans";
 
 export class TeacherItemBean {
   /** The id that the detail page takes, unless it is 0; then `id` is. */
-  teacher_id = 0;
-  id = 0;
+  teacher_id = noId();
+  id = noId();
   real_name = "";
   teacher_name = "";
   photo = "";
@@ -23,7 +23,7 @@ export class TeacherItemBean {
     return this.is_consult === 1;
   }
 
-  getId(): number {
+  getId(): Id {
     return this.teacher_id || this.id;
   }
 }
@@ -40,10 +40,10 @@ export const AppointmentConcernEnum = { UNCONCERN: 0, CONCERN: 1 } as const;
 
 /** A teacher who can be booked for one-to-one lessons. */
 export class OtoTeacherBean {
-  teacher_id = 0;
+  teacher_id = noId();
   avatar = "";
   real_name = "";
   is_collect: number = AppointmentConcernEnum.UNCONCERN;
   sex = numberOrNone();
-  teach_age: number | string = 0;
+  teach_age = asSent(0);
 }

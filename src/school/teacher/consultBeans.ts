@@ -1,9 +1,17 @@
-import { type Page, pageOf, parseJson, plainToClass, textsOf, toRecord } from "../../core/beans";
+import {
+  noId,
+  type Page,
+  pageOf,
+  parseJson,
+  plainToClass,
+  textsOf,
+  toRecord,
+} from "../../core/beans";
 import { NoOrYesEnum } from "../common/constants";
 
 /** A teacher's answer. Times in Unix seconds. */
 export class RecoverInfo {
-  teacher_id = 0;
+  teacher_id = noId();
   avatar = "";
   content = "";
   /** Addresses: a list, its JSON text, or divided by commas. */
@@ -19,10 +27,10 @@ export class RecoverInfo {
 
 /** A learner's question to a teacher. */
 export class ConsultBean {
-  id = 0;
+  id = noId();
   title = "";
   details = "";
-  teacher_id = 0;
+  teacher_id = noId();
   is_top: number = NoOrYesEnum.NO;
   is_recover: number = NoOrYesEnum.NO;
   upvote_num = 0;

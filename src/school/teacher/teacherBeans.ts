@@ -1,6 +1,7 @@
 import {
   beanList,
   beanOrNull,
+  noId,
   type Page,
   pageOf,
   plainToClass,
@@ -11,8 +12,8 @@ import { CommentBean } from "../common/CommentBean";
 
 /** A teacher as the top of a page shows one. */
 export class TeacherInfoBean {
-  id = 0;
-  teacher_id = 0;
+  id = noId();
+  teacher_id = noId();
   avatar = "";
   real_name = "";
   teacher_name = "";

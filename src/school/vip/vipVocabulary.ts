@@ -1,4 +1,4 @@
-import { beanList, beansByKey } from "../../core/beans";
+import { asSent, beanList, beansByKey, noId } from "../../core/beans";
 import { schoolNow } from "../../core/dates/timeManager";
 import { YesOrNoEnum } from "../common/constants";
 import { CourseItemBean } from "../course/courseBeans";
@@ -7,13 +7,13 @@ import { CourseItemBean } from "../course/courseBeans";
 
 /** A learner's membership; it holds while `end_at` (Unix seconds) lies ahead. */
 export class VipInfoBean {
-  vip_id = 0;
+  vip_id = noId();
   name = "";
   end_at = 0;
   icon_url = "";
 
   isRunning(): boolean {
-    return this.vip_id > 0 && this.end_at >= schoolNow();
+    return Boolean(this.vip_id) && this.end_at >= schoolNow();
   }
 }
 
@@ -34,7 +34,7 @@ export const VipPrice: Record<number, string> = {
 };
 
 export class VipPriceItemBean {
-  vip_id = 0;
+  vip_id = noId();
   type: number = VipPriceType.MONTH;
   /** In fen, for `type_open_number` units. */
   price = 0;
@@ -44,11 +44,11 @@ export class VipPriceItemBean {
 export class VipAttrItemPropBean {
   switch: number = VipPrivilegeType.NONE;
   /** In tenths: 8.5 is 85 % of the price. */
-  discount = 0;
+  discount = asSent(0);
 }
 
 export class VipLevelItemBean {
-  id = 0;
+  id = noId();
   name = "";
   icon_url = "";
   /** HTML. */

@@ -20,7 +20,7 @@ import { AddressCard } from "./AddressCard";
 interface Props {
   /** The address to show; without it the learner's default one. */
   addressId?: Id;
-  onExchange: (addressId: number) => unknown;
+  onExchange: (addressId: Id) => unknown;
 }
 
 async function find(addressId: Id | undefined): Promise<AddressItemBean | undefined> {

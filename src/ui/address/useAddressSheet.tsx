@@ -7,7 +7,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { ChooseAddressEvent } from "../../school/address/AddressItemBean";
 import { SelectAddress } from "./SelectAddress";
 
-type Send = (addressId: number, close: CloseOwn) => Promise<unknown>;
+type Send = (addressId: Id, close: CloseOwn) => Promise<unknown>;
 
 /**
  * Opens the sheet that asks where something is to be sent, and does `send` with the address. The learner may choose
@@ -22,7 +22,7 @@ export function useAddressSheet(send: Send): () => Promise<unknown> | undefined 
   const ask = (addressId?: Id) => {
     // The last send goes on though its sheet was closed. A second one would order the thing twice.
     if (sending.current) return sending.current;
-    const sendTo = (id: number) => {
+    const sendTo = (id: Id) => {
       sending.current = latest.current(id, close).finally(() => {
         sending.current = undefined;
       });

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Image, ScrollView, View } from "react-native";
+import type { Id } from "../../core/beans";
 import { schoolHours } from "../../core/dates/format";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
@@ -46,7 +47,7 @@ interface Draft {
   tag_id: string;
 }
 
-const joined = (tags: readonly { id: number }[]) => tags.map(({ id }) => id).join(",");
+const joined = (tags: readonly { id: Id }[]) => tags.map(({ id }) => id).join(",");
 
 /** The sheet that rates the goods of an order or a lesson with one teacher, or shows the rating that was given. */
 export function AppointmentMarkItem(props: Props) {
@@ -62,9 +63,9 @@ export function AppointmentMarkItem(props: Props) {
       : `rating of lesson ${props.data.id}`,
   );
   const content = isGiven ? ((given ?? lesson)?.content ?? "") : typed;
-  const [chosen, setChosen] = useState(() => new Set(given?.tag_id.split(",").map(Number)));
+  const [chosen, setChosen] = useState(() => new Set(given?.tag_id.split(",")));
 
-  const toggle = (id: number) =>
+  const toggle = (id: string) =>
     setChosen((ids) =>
       ids.has(id) ? new Set([...ids].filter((other) => other !== id)) : new Set([...ids, id]),
     );
@@ -74,7 +75,7 @@ export function AppointmentMarkItem(props: Props) {
     if (!grade) return showToast("请评分");
     if (!content) return showToast("请输入评论内容");
     // Where none is chosen the school expects all the tags.
-    const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(id)) : tags);
+    const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(`${id}`)) : tags);
     const close = followModal();
     const finish = () => {
       close();
@@ -109,9 +110,9 @@ export function AppointmentMarkItem(props: Props) {
               key={id}
               role="checkbox"
               text={title}
-              isChosen={chosen.has(id)}
+              isChosen={chosen.has(`${id}`)}
               clickEnable={!isGiven}
-              onPress={() => toggle(id)}
+              onPress={() => toggle(`${id}`)}
             />
           ))}
         </View>

@@ -1,3 +1,5 @@
+import type { Id } from "../../core/beans";
+
 import { CommunityApi } from "../../school/community/CommunityApi";
 import { CommentItemBean } from "../../school/community/communityBeans";
 import { globalStore } from "../../school/globalStore";
@@ -7,7 +9,7 @@ import { openCommentEditor } from "./openCommentEditor";
 /** The editors in which learners comment on posts and on news. Each closes once the school has the comment. */
 
 interface PostComment {
-  post_id: number;
+  post_id: Id;
   /** The comment that this one answers. */
   answered?: CommentItemBean;
   /** Takes the comment as the school will list it. */
@@ -16,9 +18,9 @@ interface PostComment {
 
 interface NewsComment {
   /** The article. */
-  information_id: number;
+  information_id: Id;
   /** The comment or reply that this one answers, and who has written that. */
-  answered?: { id: number; name: string };
+  answered?: { id: Id; name: string };
   send: () => void;
   /** Asks the school for the comments, which may have this one although no answer has come. */
   list: () => Promise<Written[]>;

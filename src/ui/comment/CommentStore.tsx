@@ -1,3 +1,5 @@
+import type { Id } from "../../core/beans";
+
 import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
 import { errand, type Here } from "../../core/errand";
 import { copyText } from "../../core/host/copyText";
@@ -16,7 +18,7 @@ const CommentApiName: Record<number, string> = {
 };
 
 interface Options {
-  data: { id?: number; uid?: number; content?: string };
+  data: { id?: Id; uid?: Id; content?: string };
   /** One of `CommentType`; a comment on news has none. */
   type?: number;
   /** Leaves out "复制". */

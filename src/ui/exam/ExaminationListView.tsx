@@ -39,7 +39,7 @@ export function ExaminationListView({ courseId, resData, fromStudyDetail = false
 
 function ExamRow({ exam, courseId }: { exam: CourseExamBean; courseId: Id }) {
   const { status, report_id, draft_report_id, name } = exam;
-  const hasReport = status === 3 || status === 4 || ([5, 6].includes(status) && report_id > 0);
+  const hasReport = status === 3 || status === 4 || ([5, 6].includes(status) && Boolean(report_id));
   const isOpen = [2, 5, 6].includes(status);
   const refuse = () => showNoTitleAlert("请先报名课程, 才能参与考试!");
   return (

@@ -1,3 +1,5 @@
+import type { Id } from "../../core/beans";
+
 import { itn } from "../../core/text/dictionary";
 import type { AbsContent } from "./AbsContent";
 import type { CheckedInfo } from "./CheckedInfo";
@@ -7,7 +9,7 @@ import type { CheckedInfo } from "./CheckedInfo";
 export type QueryParams = Record<string, number | string>;
 
 export interface FilterOption {
-  id: number | string;
+  id: Id;
   title?: string;
   text?: string;
 }

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
+import type { Id } from "../../core/beans";
 import { AreaSelect } from "./AreaSelect";
 import { ValueRow } from "./ValueRow";
 
@@ -7,7 +8,7 @@ interface Props
   extends Pick<ComponentProps<typeof AreaSelect>, "initFullName" | "onChange">,
     Omit<ComponentProps<typeof ValueRow>, "onPress" | "onClick"> {
   /** What is chosen; its names are the row's `value`. */
-  area: { province_id: number; city_id: number; district_id: number };
+  area: { province_id: Id; city_id: Id; district_id: Id };
 }
 
 /** A province, a city and a district. */

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
+import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { PickerSheet } from "../kit/PickerSheet";
 import { type PickerValue, PickerView } from "../kit/PickerView";
@@ -7,18 +8,18 @@ import { useErrand } from "../kit/useErrand";
 import { type AreaIds, AreaStore } from "./AreaStore";
 
 export interface ChosenArea {
-  provinceId: number;
-  cityId: number;
-  districtId: number;
+  provinceId: Id;
+  cityId: Id;
+  districtId: Id;
   /** The three names, one after the other. */
   fullName: string;
 }
 
 interface Props {
   /** Where the picker stands at first. */
-  provinceId?: number;
-  cityId?: number;
-  districtId?: number;
+  provinceId?: Id;
+  cityId?: Id;
+  districtId?: Id;
   /** Receives the name of that place, empty without one. */
   initFullName?: (name: string) => void;
   onChange: (area: ChosenArea) => void;
@@ -46,7 +47,7 @@ export const AreaSelect = observer(function AreaSelect({
 
   const turnTo = useErrand((_, wanted: AreaIds) => areas.turnTo(wanted));
   const turn = ([province, city, district]: PickerValue[]) =>
-    void turnTo([Number(province), Number(city ?? 0), Number(district ?? 0)]);
+    void turnTo([province ?? 0, city ?? 0, district ?? 0]);
   const open = () => {
     if (!areas.place) void turnTo([...areas.ids]);
   };

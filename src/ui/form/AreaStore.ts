@@ -1,10 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import type { Id } from "../../core/beans";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { AreaBean } from "../../school/common/commonBeans";
 import type { PickerItem } from "../kit/PickerView";
 
 /** Province, city and district; 0 where none is wanted. */
-export type AreaIds = readonly [province: number, city: number, district: number];
+export type AreaIds = readonly [province: Id, city: Id, district: Id];
 
 /** The areas that one picker has loaded, and the place at which its wheels stand. */
 export class AreaStore {
@@ -12,8 +13,8 @@ export class AreaStore {
   /** The place of the wheels, once all of its levels are there. */
   place: AreaBean[] | null = null;
   /** The areas below each one that has been opened; those below 0 are the provinces. */
-  private levels = new Map<number, AreaBean[]>();
-  private requests = new Map<number, Promise<AreaBean[]>>();
+  private levels = new Map<Id, AreaBean[]>();
+  private requests = new Map<Id, Promise<AreaBean[]>>();
 
   constructor() {
     makeAutoObservable<AreaStore, "requests">(
@@ -24,7 +25,7 @@ export class AreaStore {
   }
 
   get tree(): PickerItem[] {
-    const below = (parent: number, depth: number): PickerItem[] =>
+    const below = (parent: Id, depth: number): PickerItem[] =>
       (this.levels.get(parent) ?? []).map(({ id, area_name }) => ({
         value: id,
         label: area_name,
@@ -60,7 +61,7 @@ export class AreaStore {
   }
 
   /** Each level is asked for once, or again after a failure. */
-  private load(parent: number): Promise<AreaBean[]> {
+  private load(parent: Id): Promise<AreaBean[]> {
     const known = this.requests.get(parent);
     if (known) return known;
     const request = CommonApi.getArea(parent);

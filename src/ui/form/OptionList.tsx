@@ -1,11 +1,12 @@
 import { ScrollView } from "react-native";
+import type { Id } from "../../core/beans";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
 import { CheckboxItem } from "./CheckboxItem";
 
 export interface Option {
-  id: number;
+  id: Id;
   name: string;
 }
 
@@ -23,7 +24,7 @@ export const OptionList = ({ options, value, onChange }: Props) => (
       <CheckboxItem
         key={id}
         style={styles.option}
-        checked={idsOf(value).includes(id)}
+        checked={idsOf(value).includes(`${id}`)}
         onChange={() => onChange(toggleOption(value, id))}
       >
         <Text style={styles.name}>{name}</Text>
@@ -32,13 +33,14 @@ export const OptionList = ({ options, value, onChange }: Props) => (
   </ScrollView>
 );
 
-const idsOf = (value: string) => (value === "" ? [] : value.split(",").map(Number));
+const idsOf = (value: string) => (value === "" ? [] : value.split(","));
 
 /** Ids in rising order stay so. */
-export function toggleOption(value: string, id: number): string {
+export function toggleOption(value: string, id: Id): string {
   const ids = idsOf(value);
-  const place = ids.indexOf(id);
-  if (place === -1) ids.splice(ids.findLastIndex((other) => other < id) + 1, 0, id);
+  const place = ids.indexOf(`${id}`);
+  if (place === -1)
+    ids.splice(ids.findLastIndex((other) => Number(other) < Number(id)) + 1, 0, `${id}`);
   else ids.splice(place, 1);
   return ids.join(",");
 }

@@ -1,4 +1,5 @@
 import { Image, ScrollView } from "react-native";
+import type { Id } from "../../core/beans";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -10,7 +11,7 @@ import { TitleContainer } from "../page/TitleContainer";
 
 interface Props {
   title: string;
-  teachers: readonly { id: number; name: string; avatar: string }[];
+  teachers: readonly { id: Id; name: string; avatar: string }[];
 }
 
 /** Who teaches; each leads to a page of their own. */

@@ -42,7 +42,7 @@ export class PositionStore extends SectionScroll {
 
   /** The section in view. */
   get tabIndex(): number {
-    return Math.max(this.tabIndexId, 0);
+    return Math.max(Number(this.tabIndexId), 0);
   }
 
   /** The last one that has come as far up as the first one stood before the page moved. */

@@ -5,6 +5,7 @@ import type {
   ScrollViewInstance,
   ViewInstance,
 } from "react-native";
+import type { Id } from "../../core/beans";
 
 /** A scroll that has paused for so long (ms) is over. */
 const PAUSE = 100;
@@ -12,7 +13,7 @@ const PAUSE = 100;
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export interface Section {
-  id: number;
+  id: Id;
   view: ViewInstance;
   /** Where it stands in the scroll content. */
   y: number;
@@ -24,7 +25,7 @@ export interface Section {
  */
 export abstract class SectionScroll {
   /** The section whose tab is marked; none until the page has moved. */
-  tabIndexId = -1;
+  tabIndexId: Id = -1;
   /** False while the page moves to a section by itself, which a finger mustn't stop. */
   scrollEnable = true;
 
@@ -38,9 +39,9 @@ export abstract class SectionScroll {
   protected sections: Section[] = [];
   private isMeasured = false;
   private isDrawn = true;
-  private inView?: number;
+  private inView?: Id;
   /** The section to move to as soon as the whole page is drawn. */
-  private target?: number;
+  private target?: Id;
   /** Where a pressed tab moves the page to; `NaN` until that is measured. */
   private goal?: number;
   private timer?: ReturnType<typeof setTimeout>;
@@ -64,7 +65,7 @@ export abstract class SectionScroll {
   }
 
   /** A section is on the page, or has left it. */
-  setSection(id: number, view: ViewInstance | null): void {
+  setSection(id: Id, view: ViewInstance | null): void {
     this.sections = this.sections.filter((section) => section.id !== id);
     if (view) this.sections.push({ id, view, y: 0 });
     this.sections.sort((a, b) => a.y - b.y);
@@ -113,7 +114,7 @@ export abstract class SectionScroll {
     if (this.goal === undefined) this.tabIndexId = inView ?? -1;
   }
 
-  tabPress(id: number): void {
+  tabPress(id: Id): void {
     this.tabIndexId = id;
     this.target = id;
     this.goal = Number.NaN;

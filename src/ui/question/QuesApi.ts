@@ -1,3 +1,5 @@
+import type { Id } from "../../core/beans";
+
 import type { ResponseEnvelope } from "../../core/http/HttpClient";
 import type { CardBean, CardItemBean } from "../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../school/practise/PractiseApi";
@@ -13,7 +15,7 @@ import type { QuestionBean } from "../../school/practise/questionBeans";
 export interface Options {
   type: PracticeType;
   /** The report being answered. The page waits while it is 0, unless the kind has none. */
-  report_id?: number;
+  report_id?: Id;
   /** Shows stored answers with their analysis. */
   isAnalysis?: boolean;
   /** Begins at the first question without an answer. */
@@ -36,7 +38,7 @@ export interface QuesApi {
   /** Counts an answered mistake against the free answers. */
   ErrorCount?: () => Promise<ResponseEnvelope | null>;
   /** An errand that takes a question off the mistakes. `auto`: not by its button, but after a right answer. */
-  removeError?: (questionId: number, auto: boolean) => Promise<unknown>;
+  removeError?: (questionId: Id, auto: boolean) => Promise<unknown>;
 }
 
 /** Hands the work in. */

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useRef, useState } from "react";
 import { type LayoutRectangle, type ScrollViewInstance, StyleSheet, View } from "react-native";
+import type { Id } from "../../core/beans";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { FieldScroll } from "../kit/FieldScroll";
@@ -11,7 +12,7 @@ interface Props {
   /** The text that the question is about, HTML. */
   material: string;
   /** The question's number: each one begins at its top. */
-  number: number;
+  number: Id;
   children: ReactNode;
 }
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
 import { formatInBeijing, schoolTime } from "../../../core/dates/format";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -35,7 +36,7 @@ export class PlanStore {
   private today = schoolToday();
   /** "yyyy-MM-dd" */
   private date = this.today;
-  readonly teacherId: number;
+  readonly teacherId: Id;
 
   constructor({ id }: Received<"appointment_plan">) {
     this.teacherId = Number(id) || 0;

@@ -1,13 +1,13 @@
-import { beanList, beanOrNull } from "../../../core/beans";
+import { beanList, beanOrNull, noId } from "../../../core/beans";
 import { ClassTeacherBean } from "../../../school/classes/classBeans";
 import { CouponBean } from "../../../school/coupon/CouponBean";
 import { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
 
 /** A class as its detail page shows it to one learner. Prices are in fen, times in Unix seconds. */
 export class ClassesDetailInfoBean {
-  id = 0;
+  id = noId();
   /** The study group of a learner who has bought the class. */
-  min_class_id = 0;
+  min_class_id = noId();
   name = "";
   cover_image = "";
   /** HTML. */

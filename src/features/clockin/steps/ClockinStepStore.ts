@@ -28,7 +28,7 @@ export class ClockinStepStore {
   /** How many seconds of `playTime` went into punches. */
   private spentTime = 0;
   /** By the id of the question. */
-  private answers: ReadonlyMap<number, Answer> = new Map();
+  private answers: ReadonlyMap<Id, Answer> = new Map();
   /** The step that the school has just taken, until the challenge has loaded again. */
   private punched: ClockinStepBean | undefined;
   /** Where the device keeps what isn't punched yet; another one for every learner. */
@@ -109,7 +109,7 @@ export class ClockinStepStore {
     return unpunched;
   }
 
-  answerOf(itemId: number): Answer | undefined {
+  answerOf(itemId: Id): Answer | undefined {
     return this.answers.get(itemId);
   }
 

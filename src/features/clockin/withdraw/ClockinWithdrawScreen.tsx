@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
@@ -33,7 +34,7 @@ export default function ClockinWithdrawScreen() {
   /** In yuan. */
   const [amount, setAmount] = useState("");
 
-  const withdraw = useErrand(async (here, accountId: number, code: string, close: CloseOwn) => {
+  const withdraw = useErrand(async (here, accountId: Id, code: string, close: CloseOwn) => {
     const isOfNow = justMade();
     const payment = ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
     const isPaid = await orFound(payment, async () => {

@@ -1,3 +1,5 @@
+import type { Id } from "../../../core/beans";
+
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { CommunityApi } from "../../../school/community/CommunityApi";
@@ -6,7 +8,7 @@ import { globalStore } from "../../../school/globalStore";
 import { loadPost, postState } from "./post";
 
 /** The posts that the learner is liking or collecting. */
-const changing = new Set<number>();
+const changing = new Set<Id>();
 
 /** Likes a post or collects it, or no longer: one of them at a time, wherever the post is shown. */
 export const likeOrCollect = errand(

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { type Id, listFrom, type PlainRecord } from "../../../core/beans";
+import { type Id, listFrom, type PlainRecord, readId } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -29,7 +29,7 @@ export class CommunityPostStore {
   content = "";
   /** The boards that learners may write on. */
   plates: readonly PlateBean[] = [];
-  plate_id = 0;
+  plate_id: Id = 0;
   resources: readonly string[];
 
   constructor(public params: Params) {
@@ -67,7 +67,7 @@ export class CommunityPostStore {
   restore({ title, content, plate_id, resources, type }: PlainRecord): void {
     this.title = String(title);
     this.content = String(content);
-    this.plate_id = Number(plate_id);
+    this.plate_id = readId(plate_id);
     if (this.plates.length > 0) this.setPlate(this.plates);
     if (this.resources.length > 0) return;
     this.resources = listFrom(resources).map(String);
@@ -105,7 +105,7 @@ export class CommunityPostStore {
     if (!plates.some(({ id }) => id === this.plate_id)) this.plate_id = plates[0]?.id ?? 0;
   }
 
-  selectPlate(id: number): void {
+  selectPlate(id: Id): void {
     this.plate_id = id;
   }
 
@@ -152,7 +152,7 @@ export class CommunityPostStore {
 }
 
 /** Who uploaded the files that a page's address names, by their paths. */
-const uploaders = new Map<string, number>();
+const uploaders = new Map<string, Id>();
 
 /** The files uploaded for the post; none if another learner has signed in over its page. */
 function pathsIn({ files }: Params): string[] {

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { numberOrNone, type PlainRecord, plainToClass } from "../../../core/beans";
+import { noId, numberOrNone, type PlainRecord, plainToClass } from "../../../core/beans";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -13,7 +13,7 @@ import { formColumn } from "../../../ui/page/FooterButton";
 
 /** The class from whose page the course was opened. */
 class ClassInfoBean {
-  id = 0;
+  id = noId();
   name = "";
   class_name = "";
   /** Unset where the course itself names its class. */

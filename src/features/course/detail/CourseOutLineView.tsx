@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { ChapterBean, PeriodBean } from "../../../school/course/outlineBeans";
@@ -19,7 +20,7 @@ interface Props extends ComponentProps<typeof TitleContainer> {
 /** The lessons of a course, under their chapters where it has any. */
 export function CourseOutLineView({ chapters, periods, onRetry, ...section }: Props) {
   // The first chapter with lessons is open; what the learner opens and closes stays so when the page reloads.
-  const [toggled, setToggled] = useState<Record<number, boolean>>({});
+  const [toggled, setToggled] = useState<Record<Id, boolean>>({});
   const first = chapters.find(({ child }) => child.length > 0);
   const isOpen = ({ id }: ChapterBean) => toggled[id] ?? id === first?.id;
 

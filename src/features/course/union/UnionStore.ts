@@ -15,7 +15,7 @@ import { unionPrice } from "./unionPrice";
 /** A chosen course, as the checkout takes it. */
 interface Choice {
   coupon_id: 0;
-  shop_id: number;
+  shop_id: Id;
   shop_type: number;
   price: number;
   title: string;
@@ -100,7 +100,7 @@ export class UnionStore {
   }
 
   /** The courses to choose from, in the groups of the activity or in one without a name. */
-  get groups(): { id: number; name: string; courses: DiscountDetailBean[] }[] {
+  get groups(): { id: Id; name: string; courses: DiscountDetailBean[] }[] {
     const optional = this.courses.filter(({ is_required }) => is_required === 0);
     const { tags } = this.activity;
     if (tags.length === 0) return [{ id: 0, name: "", courses: optional }];
@@ -118,12 +118,12 @@ export class UnionStore {
     );
   }
 
-  isChosen(id: number): boolean {
+  isChosen(id: Id): boolean {
     return this.chosen.some(({ shop_id }) => shop_id === id);
   }
 
   /** Whether the learner has to take the course. */
-  isMandatory(id: number): boolean {
+  isMandatory(id: Id): boolean {
     return this.required.some((course) => course.id === id && course.has_buy !== 1);
   }
 
@@ -132,7 +132,7 @@ export class UnionStore {
     else this.chosen = [...this.chosen, choiceOf(course)];
   }
 
-  remove(id: number): void {
+  remove(id: Id): void {
     this.chosen = this.chosen.filter(({ shop_id }) => shop_id !== id);
   }
 

@@ -81,7 +81,7 @@ const RightsView = ({ rights }: { rights: DistributeUserBean }) => (
   </View>
 );
 
-const Right = ({ icon, name, rate }: { icon: PictureKey; name: string; rate: number }) => (
+const Right = ({ icon, name, rate }: { icon: PictureKey; name: string; rate: number | string }) => (
   <View style={styles.right}>
     <Image source={image(icon)} style={styles.icon} alt="" />
     <View>

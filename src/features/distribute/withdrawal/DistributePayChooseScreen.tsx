@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -118,16 +119,16 @@ function showOptions({ account, isChosen }: Props): void {
 /** Also without an answer: the school may have done it all the same. */
 const refreshAccounts = () => sendEvent(DistributePaymentRefresh);
 
-const setDefault = errand(async (_, id: number) => {
+const setDefault = errand(async (_, id: Id) => {
   await DistributeApi.setDefaultWithdrawAccount(id).finally(refreshAccounts);
 });
 
-function use(id: number): void {
+function use(id: Id): void {
   globalStore.learner.set({ alipayId: id });
   globalRouter.goBack();
 }
 
-const remove = errand(async (_, id: number) => {
+const remove = errand(async (_, id: Id) => {
   const { learner } = globalStore;
   const confirmation = await confirmBySms();
   if (!confirmation) return;

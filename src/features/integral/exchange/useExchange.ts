@@ -1,3 +1,5 @@
+import type { Id } from "../../../core/beans";
+
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orFound, orRenew } from "../../../core/http/lost/lostAnswers";
@@ -13,7 +15,7 @@ import { IntegralApi, type ShopDetailBean } from "../IntegralApi";
 
 /** Gives an item for the learner's points; what is sent by post asks for an address first. */
 export function useExchange(item: ShopDetailBean): () => unknown {
-  const exchange = useErrand(async (here, addressId?: number, closeSheet?: CloseOwn) => {
+  const exchange = useErrand(async (here, addressId?: Id, closeSheet?: CloseOwn) => {
     const finish = () => {
       here(() => {
         closeSheet?.();

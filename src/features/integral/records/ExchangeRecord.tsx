@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -74,7 +75,7 @@ const Coupon = () => (
   </View>
 );
 
-const confirmReceipt = errand(async (_, id: number) => {
+const confirmReceipt = errand(async (_, id: Id) => {
   if (!(await showConfirm({ message: "确认收货后，订单将会完成，是否确认？" }))) return;
   await OrderApi.confirmShip(id).finally(refreshOrders);
 });

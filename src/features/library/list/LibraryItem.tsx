@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { errand } from "../../../core/errand";
 import { NATIVE_PATH } from "../../../core/host/hostVocabulary";
@@ -51,7 +52,7 @@ export const LibraryItem = ({ data: document }: { data: DocumentBean }) => {
 };
 
 /** Browsers open the file itself where there is one, Android the host's own page for it. */
-const open = errand(async (here, id: number) => {
+const open = errand(async (here, id: Id) => {
   const file = isWeb() ? await LibraryApi.getLibraryFileDownload(id) : "";
   here(() => {
     // Nobody waits for the count.

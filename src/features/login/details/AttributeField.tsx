@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { Id } from "../../../core/beans";
 import { dayText, secondsOf } from "../../../core/dates/format";
 import { AttrValTypeEnum, picturePaths } from "../../../school/common/userAttributes";
 import { AreaRow } from "../../../ui/form/AreaRow";
@@ -21,7 +22,7 @@ interface Props {
 export const AttributeField = observer(function AttributeField({ store, attribute }: Props) {
   const { type, attr, value: options, user_value } = attribute;
   const text = String(user_value.attr_val_id);
-  const answer = (attr_val_id: number | string) => user_value.edit({ attr_val_id });
+  const answer = (attr_val_id: Id) => user_value.edit({ attr_val_id });
 
   switch (type) {
     case AttrValTypeEnum.SINGLELINETEXT:

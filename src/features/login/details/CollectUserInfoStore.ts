@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
-import { isRecord, type PlainRecord, plainToClass } from "../../../core/beans";
+import { type Id, isRecord, type PlainRecord, plainToClass } from "../../../core/beans";
 import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -20,7 +20,7 @@ export class CollectUserInfoStore {
   /** The reply to the sign-in that waits for these details. */
   loginInfo: PlainRecord = {};
   /** The options at which the wheels were left. */
-  extraAttrItemList: { attr_id: number; attr_val_id: number }[] = [];
+  extraAttrItemList: { attr_id: Id; attr_val_id: number }[] = [];
   /** The date that was chosen last. */
   birthDate: Date | undefined;
   /** Where the wheel of the sex stands. */

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import { beanList, beansByKey } from "../../../core/beans";
+import { beanList, beansByKey, type Id, noId } from "../../../core/beans";
 import { AttributeBean } from "../../../school/common/commonBeans";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { AttrValTypeEnum } from "../../../school/common/userAttributes";
@@ -8,7 +8,7 @@ import { AttrValTypeEnum } from "../../../school/common/userAttributes";
 
 /** A detail that every school may ask for; the key under which it stands tells its kind. */
 export class FixedItemBean {
-  id = 0;
+  id = noId();
   attr = "";
   is_required: number = YesOrNoEnum.NO;
   /** A text, a `SexKey` or the ids and names of an area. */
@@ -29,10 +29,10 @@ export class FixedItemBean {
 
 /** The answer to a detail of the school's own; its kind decides which fields count. */
 export class UserValueBean {
-  attr_val_id: number | string = "";
-  province_id = 0;
-  city_id = 0;
-  district_id = 0;
+  attr_val_id: Id = "";
+  province_id = noId();
+  city_id = noId();
+  district_id = noId();
   address = "";
   /** In Unix seconds. */
   start_time = 0;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Image, ScrollView, type ScrollViewInstance, View, type ViewInstance } from "react-native";
+import type { Id } from "../../../core/beans";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { HomeFloorBean } from "../../../school/main/mainBeans";
 import { Text } from "../../../ui/kit/Text";
@@ -10,15 +11,15 @@ import { headColor, headIcon } from "./headLook";
 interface Props {
   tabs: readonly HomeFloorBean[];
   /** The section in view. While that has no tab, the last one stays chosen. */
-  id: number;
-  onTabPress: (id: number) => void;
+  id: Id;
+  onTabPress: (id: Id) => void;
   isLight: boolean;
 }
 
 /** A tab for each floor, in a strip that follows the chosen one. */
 export function HomeHeadPositionTabs({ tabs, id, onTabPress, isLight }: Props) {
   const [chosen, setChosen] = useState(id);
-  const indexOf = (wanted: number) => tabs.findIndex((floor) => floor.channel_info.id === wanted);
+  const indexOf = (wanted: Id) => tabs.findIndex((floor) => floor.channel_info.id === wanted);
   if (id !== chosen && indexOf(id) !== -1) setChosen(id);
   const index = indexOf(chosen);
 

@@ -1,4 +1,4 @@
-import { type BeanClass, beanList, listOf, plainToClass } from "../../../core/beans";
+import { type BeanClass, beanList, type Id, listOf, noId, plainToClass } from "../../../core/beans";
 import { ClassesBean } from "../../../school/classes/classBeans";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { CouponBean } from "../../../school/coupon/CouponBean";
@@ -20,7 +20,7 @@ import { TeacherItemBean } from "../../../school/teacher/TeacherItemBean";
 /** Turns the school's floors into the rows of the home page, from top to bottom. */
 
 class BookCard {
-  id = 0;
+  id = noId();
   card_wap_img = "";
 }
 
@@ -56,7 +56,7 @@ export type CardType = keyof typeof BEANS;
 
 type Row = {
   /** On the first row of a floor: what its tab leads to. */
-  sectionId?: number;
+  sectionId?: Id;
   /** Which card of its floor it is, counted from 0, and of how many. */
   place?: { at: number; of: number };
 } & (

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
+import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
@@ -22,7 +23,7 @@ export class MicroLessonsStore {
   }
 
   /** 0 for all. */
-  get pointId(): number {
+  get pointId(): Id {
     return this.selected?.id ?? 0;
   }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -8,7 +9,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { showCommentInput } from "./commentActions";
 
 interface Props {
-  articleId: number;
+  articleId: Id;
   onSent?: () => void;
   /** Stands beside the field. */
   children?: ReactNode;

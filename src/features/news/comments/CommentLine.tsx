@@ -1,4 +1,5 @@
 import { Image, View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { isNativePad } from "../../../core/platform/platform";
@@ -12,7 +13,7 @@ import type { ReplyBean } from "../NewsApi";
 import { showCommentActionSheet, showCommentInput } from "./commentActions";
 
 interface Props {
-  articleId: number;
+  articleId: Id;
   comment: ReplyBean;
 }
 

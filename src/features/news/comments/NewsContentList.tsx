@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { Image, View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -25,7 +26,7 @@ export interface OpenedComment {
 }
 
 export interface NewsContentListProps {
-  id: number;
+  id: Id;
   /** Asks for the comments that were answered most. */
   onFetch: (page: number) => ReturnType<typeof NewsApi.getVideoInfoComment>;
   onItemClickDetail: (opened: OpenedComment) => void;
@@ -106,7 +107,7 @@ function SortButton({ order, onChange }: SortProps) {
 }
 
 interface ItemProps {
-  articleId: number;
+  articleId: Id;
   comment: InformationCommentBean;
   onPress: () => void;
 }

@@ -8,6 +8,7 @@ import {
   View,
   type ViewInstance,
 } from "react-native";
+import type { Id } from "../../../core/beans";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -25,7 +26,7 @@ import { type OpenedComment, ReplyCount } from "./NewsContentList";
 import { useHistoryEntry } from "./useHistoryEntry";
 
 interface Props {
-  articleId: number;
+  articleId: Id;
   opened: OpenedComment;
   onClose: () => void;
 }
@@ -82,7 +83,7 @@ export function ReplyPanel({ articleId, opened, onClose }: Props) {
   );
 }
 
-const Opened = ({ articleId, comment }: { articleId: number; comment: InformationCommentBean }) => (
+const Opened = ({ articleId, comment }: { articleId: Id; comment: InformationCommentBean }) => (
   <>
     <View style={styles.opened}>
       <CommentLine articleId={articleId} comment={comment} />

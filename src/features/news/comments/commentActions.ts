@@ -1,3 +1,5 @@
+import type { Id } from "../../../core/beans";
+
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { CommentHelper } from "../../../ui/comment/CommentHelper";
@@ -7,17 +9,13 @@ import { NewsApi, type ReplyBean } from "../NewsApi";
 import { VIDEO_COMMENT_LIST_REFRESH } from "../newsEvents";
 
 /** The article loads again, too: its lists show how many comments it has. */
-function refresh(articleId: number): void {
+function refresh(articleId: Id): void {
   sendEvent(VIDEO_COMMENT_LIST_REFRESH, true);
   void loadArticle(articleId).catch(() => undefined);
 }
 
 /** Writes about an article, or in answer to a comment or a reply. */
-export const showCommentInput = (
-  information_id: number,
-  answered?: ReplyBean,
-  onSent?: () => void,
-) =>
+export const showCommentInput = (information_id: Id, answered?: ReplyBean, onSent?: () => void) =>
   CommentHelper.ShowVideoCommentPopup({
     information_id,
     answered: answered && { id: answered.id, name: answered.user_info.nickname },
@@ -36,7 +34,7 @@ export const showCommentInput = (
   });
 
 /** What a learner may do with a comment or a reply. */
-export const showCommentActionSheet = (articleId: number, { id, content, user_info }: ReplyBean) =>
+export const showCommentActionSheet = (articleId: Id, { id, content, user_info }: ReplyBean) =>
   new CommentStore({
     data: { id, content, uid: user_info.id },
     onDelete: () => CommunityApi.videoCommentDelete(id),

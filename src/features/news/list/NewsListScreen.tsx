@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -19,7 +20,7 @@ import { NewsListRefresh } from "../newsEvents";
 /** The school's articles, by subject. */
 export default function NewsListScreen(props: ScreenProps<"news">) {
   const recommend = Number(globalRouter.getParams(props).recommend) || null;
-  const newsOf = (classify_id: number) => (page: number) =>
+  const newsOf = (classify_id: Id) => (page: number) =>
     NewsApi.getNewsList({ page, classify_id, recommend });
   const [all] = useState(() => earlyPages(newsOf(0)));
   useNextScreens("newsDetail");

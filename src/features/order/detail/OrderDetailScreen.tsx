@@ -44,7 +44,7 @@ export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
                 <SectionPrice store={store} />
                 <SectionOfflineExamInfo store={store} />
               </View>
-              <BackRoom isNeeded={store.order.spell_id > 0} />
+              <BackRoom isNeeded={Boolean(store.order.spell_id)} />
             </ScrollView>
             <Actions store={store} />
           </>

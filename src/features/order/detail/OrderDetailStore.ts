@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
@@ -11,7 +12,7 @@ export class OrderDetailStore {
   order = new OrderDetailBean();
   /** In Unix seconds. Fixed when the order arrives, so that a reload that fails doesn't start it anew. */
   deadline = 0;
-  readonly orderId: number;
+  readonly orderId: Id;
   private isEnded = false;
 
   constructor({ order_id }: Received<"orderDetail">) {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
@@ -19,9 +20,9 @@ export class RefundStore {
   /** In the order in which they were ticked. */
   checkedItems: readonly OrderItemBean[] = [];
   /** The lessons typed for each item, by its id. */
-  counts: Readonly<Record<number, string>> = {};
+  counts: Readonly<Record<Id, string>> = {};
   reason = "";
-  readonly orderId: number;
+  readonly orderId: Id;
   /** An `OrderTypeEnum` value. */
   readonly orderType: number;
 

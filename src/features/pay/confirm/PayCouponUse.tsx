@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { Id } from "../../../core/beans";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
 import { Row, RowCard, Value } from "../parts";
@@ -10,7 +11,7 @@ export const PayCouponUse = observer(function PayCouponUse({ store }: { store: P
   const { checkedCoupon, coupons } = store;
   const choose = () => {
     if (!coupons.length) return;
-    const use = (couponId: number | string) => store.spendCoupon(couponId);
+    const use = (couponId: Id) => store.spendCoupon(couponId);
     showBottomModal(<PayCoupon coupons={coupons} comType="purchase" userCoupon={use} />);
   };
   return (

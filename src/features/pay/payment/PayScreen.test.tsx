@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import type { Id } from "../../../core/beans";
 import { overlays } from "../../../core/dialogs/overlays";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -8,7 +9,7 @@ import { PlacedOrderBean } from "../../../school/pay/payBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, setAppState, shown, wait } from "../../../shell/testApp";
 
-async function placeOrder(shop_id: number, shop_type: number, more = {}): Promise<number> {
+async function placeOrder(shop_id: number, shop_type: number, more = {}): Promise<Id> {
   const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1, ...more }]);
   const placed = await PayApi.submitOrder({ order_type: 1, shop_infos, address_id: 0, ...more });
   return placed instanceof PlacedOrderBean ? placed.id : 0;

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
+import type { Id } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { refusal } from "../../../core/http/refusal";
 import type { Received } from "../../../core/router/routes";
@@ -13,7 +14,7 @@ import {
 
 /** A teacher, and the bookable periods of one week. */
 export class PeriodsTeacherDetailStore {
-  readonly id: number;
+  readonly id: Id;
   teacher = new InviteTeacherBean();
   table = new WeekTableBean();
   /** The month of the first day on show. */

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import type { PlainRecord } from "../../../core/beans";
+import type { Id, PlainRecord } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -55,7 +55,7 @@ const MODES: Record<ReportRoute, Mode> = {
 /** One attempt at a practice. The school keeps a report of it, which is answered, handed in and read again. */
 export class ReportQuestionStore {
   /** The report's id, 0 until there is one. */
-  id: number;
+  id: Id;
   private readonly mode: Mode;
   private readonly params: PlainRecord;
   private readonly openReport: () => Promise<number | ResponseEnvelope>;
@@ -100,7 +100,7 @@ export class ReportQuestionStore {
     return report;
   }
 
-  private setId(id: number): void {
+  private setId(id: Id): void {
     this.id = id;
   }
 
@@ -132,7 +132,7 @@ export class ReportQuestionStore {
 
 /** The questions of a report, to be answered. */
 export const answersOf = (
-  id: number,
+  id: Id,
   screen: Pick<ScreenProps<"practiseTestQuestion" | ReportRoute>, "navigation">,
 ): QuesApi => ({
   cardApi: () => {

@@ -1,4 +1,4 @@
-import type { PlainRecord } from "../../../core/beans";
+import type { Id, PlainRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -49,7 +49,7 @@ export function mistakes(params: PlainRecord): QuesApi {
       inOnePiece(await PractiseApi.ErrorCard({ type, ...(group ? { [group]: id } : {}) })),
     questionApi,
     ErrorCount: countMistake,
-    removeError: errand(async (here, questionId: number, auto: boolean) => {
+    removeError: errand(async (here, questionId: Id, auto: boolean) => {
       if (auto && (await setting) !== NoOrYesEnum.YES) return;
       if (await PractiseApi.removeError(questionId)) {
         here(() => PracticeHelper.showLimitToast({ type: checkUseCountKey.ERROR }));

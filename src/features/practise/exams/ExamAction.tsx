@@ -18,10 +18,10 @@ export const ExamAction = observer(function ExamAction({ store }: { store: ExamD
 
   const { last_report_id: id, exam_button, exam_title } = exam;
   const hasAction = ACTIONS.includes(exam_button);
-  if (id <= 0 && !hasAction) return null;
+  if (!id && !hasAction) return null;
   return (
     <FooterButton>
-      {id > 0 ? (
+      {id ? (
         <BarButton type="ghost" onPress={() => routeTo("practiseExamReport", { id })}>
           查看详情
         </BarButton>

@@ -42,7 +42,7 @@ export class ExamDetailStore {
   /** `reportId` is the attempt to go on with, 0 for none. */
   constructor(
     private readonly id: Id,
-    private reportId: number,
+    private reportId: Id,
   ) {
     makeAutoObservable<this, "newest">(
       this,

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { aMoment } from "../../../core/aMoment";
+import type { Id } from "../../../core/beans";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { image } from "../../../core/pictures/images";
@@ -205,7 +206,7 @@ function canRepeat({ times, user_answer_count, test_status, end_time }: ExamRepo
   return hasTimes && isFinished(test_status) && end_time > schoolNow();
 }
 
-function Actions({ id, report, isScoreShown }: Result & { id: number }) {
+function Actions({ id, report, isScoreShown }: Result & { id: Id }) {
   const review = () => routeTo("practiseTestQuestion", { is_analysis: 1, report_id: id });
   return (
     <FooterButton>

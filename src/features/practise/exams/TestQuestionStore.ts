@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from "mobx";
+import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -14,8 +15,8 @@ import { answersOf } from "../answering/ReportQuestionStore";
 /** One attempt at an exam: answered against the clock, or read again once the school shows it. */
 export class TestQuestionStore {
   private accessEndTime = 0;
-  private readonly id: number;
-  private readonly examId: number;
+  private readonly id: Id;
+  private readonly examId: Id;
   private readonly isAnalysis: boolean;
   private readonly isContinue: boolean;
   private paper?: Promise<ExamPaper>;

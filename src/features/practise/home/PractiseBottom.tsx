@@ -1,3 +1,5 @@
+import type { Id } from "../../../core/beans";
+
 import { errand } from "../../../core/errand";
 import { routeTo } from "../../../core/router/RouterManager";
 import { checkEmpty } from "../../../core/text/checkEmpty";
@@ -28,7 +30,7 @@ export const PractiseBottom = ({ data, index, totalNum, isPoint = false }: Props
   />
 );
 
-const enter = errand(async (here, id: number, isPoint: boolean) => {
+const enter = errand(async (here, id: Id, isPoint: boolean) => {
   const { POINT, SPECIAL } = checkUseCountKey;
   if (await PracticeHelper.checkCount(here, isPoint ? POINT : SPECIAL))
     here(() => routeTo(isPoint ? "practisePoint" : "practiseSpecial", { id }));

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
+import type { Id } from "../../../core/beans";
 import { practiseTime } from "../../../core/dates/ranges";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { image } from "../../../core/pictures/images";
@@ -49,7 +50,7 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
   );
 }
 
-function Paper({ info, report_id }: { info: PaperInfoBean; report_id: number }) {
+function Paper({ info, report_id }: { info: PaperInfoBean; report_id: Id }) {
   const { limit_time } = info;
   return (
     <>

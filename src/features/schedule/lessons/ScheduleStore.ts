@@ -9,6 +9,7 @@ import { ScheduleApi } from "../../../school/schedule/ScheduleApi";
 import { ScheduleStatus } from "../../../school/schedule/scheduleVocabulary";
 import {
   choiceTab,
+  type FilterOption,
   optionsOf,
   type QueryParams,
   type SingleTab,
@@ -30,7 +31,7 @@ const kindsOf = (held: Record<number, number>, ending = ""): Kind[] =>
     .filter((id) => held[id] === 1)
     .map((id) => ({ id, text: `${ClassLiveStatusText[id]}${ending}` }));
 
-function menusOf(tab: Kind | undefined, classes: readonly Kind[]): SingleTab[] {
+function menusOf(tab: Kind | undefined, classes: readonly FilterOption[]): SingleTab[] {
   if (!tab || tab.id === PACKAGES) return [];
   const menus = [
     choiceTab("课次状态", "times_status", optionsOf(ScheduleStatus)),
@@ -43,7 +44,7 @@ function menusOf(tab: Kind | undefined, classes: readonly Kind[]): SingleTab[] {
 export class ScheduleStore {
   private kinds: readonly Kind[] = [];
   packageTabs: readonly Kind[] = [];
-  classList: readonly Kind[] = [];
+  classList: readonly FilterOption[] = [];
   /** The filter of the lessons, which holds what is chosen. */
   downTabs: readonly SingleTab[] = [];
   tabIndex = 0;
@@ -118,7 +119,7 @@ export class ScheduleStore {
     );
   }
 
-  private setKinds(lessons: Kind[], packages: Kind[], classes: Kind[]): void {
+  private setKinds(lessons: Kind[], packages: Kind[], classes: FilterOption[]): void {
     this.kinds = packages.length > 0 ? [...lessons, { id: PACKAGES, text: "我的课时包" }] : lessons;
     this.packageTabs = packages;
     this.classList = classes;

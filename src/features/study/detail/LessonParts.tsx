@@ -15,6 +15,7 @@ import { PressableCard } from "../../../ui/kit/PressableCard";
 import { ProgressBar } from "../../../ui/kit/ProgressBar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { rateText } from "../../../ui/study/rates";
 import { DownloadControl } from "./DownloadControl";
 import type { DownloadRoom } from "./downloads";
 import { hasPlayback, isDownloadable, isTrial, type Room, teachersText } from "./lessonRules";
@@ -144,10 +145,10 @@ export const LessonTime = ({ lesson, time }: { lesson: PeriodBean; time: string 
   </View>
 );
 
-export const WatchedLine = ({ rate }: { rate: number }) => (
+export const WatchedLine = ({ rate }: { rate: number | string }) => (
   <View style={styles.watched}>
     <ProgressBar rate={rate} style={globalStyles.flex} />
-    <Text style={[styles.support, styles.rate]}>已观看{rate}%</Text>
+    <Text style={[styles.support, styles.rate]}>已观看{rateText(rate)}%</Text>
   </View>
 );
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from "mobx";
+import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
@@ -13,7 +14,7 @@ const PRACTICE_QUESTION = 3;
 /** Whether the question on show is among the learner's favourites, and the way to change that. */
 export class Favourite {
   /** The favourite's id, 0 for none. */
-  id = 0;
+  id: Id = 0;
   private item = new CardItemBean();
   private question = new QuestionBean();
 
@@ -49,13 +50,13 @@ export class Favourite {
   });
 
   /** The learner may have gone on to another question meanwhile. */
-  private set(question: QuestionBean, id: number): void {
+  private set(question: QuestionBean, id: Id): void {
     question.collect_id = id;
     if (question === this.question) this.id = id;
   }
 
   /** The id as the school has it now. */
-  private async ask(item: CardItemBean): Promise<number> {
+  private async ask(item: CardItemBean): Promise<Id> {
     const question = await this.quesApi?.questionApi(item);
     if (!question || isEnvelope(question)) throw question;
     return question.collect_id;

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../core/beans";
 import { CardSectionBean } from "../../../school/practise/cardBeans";
 import { SheetModalKey } from "../questionVocabulary";
 import type { Sight } from "./Sight";
@@ -9,7 +10,7 @@ export class Panels {
   /** The part of a paper that begins. */
   section = new CardSectionBean();
   /** What the learner has drawn on the scratch pad, by question. */
-  readonly drawings = new Map<number, readonly string[]>();
+  readonly drawings = new Map<Id, readonly string[]>();
 
   constructor(private readonly sight: Sight) {
     makeAutoObservable<this, "sight">(

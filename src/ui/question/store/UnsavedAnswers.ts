@@ -1,4 +1,4 @@
-import { isRecord } from "../../../core/beans";
+import { type Id, isRecord } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner } from "../../../core/http/httpHooks";
@@ -30,7 +30,7 @@ export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
   private readonly onTheirWay = new Set<Sent>();
   /** Until when, by `performance.now()`, the school may still take an older answer to a question, by its id. */
-  private readonly unsettled = new Map<number, number>();
+  private readonly unsettled = new Map<Id, number>();
 
   /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
@@ -50,11 +50,11 @@ export class UnsavedAnswers {
     void StorageHelper.save(`${this.key}${answer.question_id}`, answer);
   }
 
-  of(questionId: number): SavedAnswer | undefined {
+  of(questionId: Id): SavedAnswer | undefined {
     return this.answers[questionId];
   }
 
-  drop(questionId: number): void {
+  drop(questionId: Id): void {
     if (!(questionId in this.answers)) return;
     delete this.answers[questionId];
     void StorageHelper.deleteItem(`${this.key}${questionId}`);

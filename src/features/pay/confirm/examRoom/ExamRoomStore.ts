@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import type { Id } from "../../../../core/beans";
 import { YesOrNoEnum } from "../../../../school/common/constants";
 import type {
   ExamPlaceBean,
@@ -16,9 +17,9 @@ const seatTextOf = (room: ExamRoomBean, { seat_x, seat_y }: SeatBean) =>
  */
 export class ExamRoomStore {
   isJoining = false;
-  private placeId = 0;
-  private readonly roomIds = new Map<number, number>();
-  private readonly seatIds = new Map<number, number>();
+  private placeId: Id = 0;
+  private readonly roomIds = new Map<Id, Id>();
+  private readonly seatIds = new Map<Id, Id>();
   /** The name of the room in which the learner is looking for a seat. */
   private roomText = "";
 
