@@ -7,6 +7,8 @@ export async function readBody({ headers, body }: SchoolRequest): Promise<unknow
   // Not `instanceof`: under test runners the caller's classes may be another realm's.
   if (!ArrayBuffer.isView(body)) return formRecord(body);
   const type = headers["content-type"] ?? "";
+  if (type.startsWith("application/x-www-form-urlencoded"))
+    return formRecord(new URLSearchParams(new TextDecoder().decode(body)));
   if (!type.startsWith("multipart/form-data")) return parseJson(new TextDecoder().decode(body));
   const response = new Response(body as BodyInit, { headers: { "content-type": type } });
   return formRecord(await response.formData());

@@ -77,6 +77,15 @@ export class Envelope {
   }
 }
 
+/** An answer that the browser shows as a page. */
+export class Page {
+  html: string;
+
+  constructor(html: string) {
+    this.html = html;
+  }
+}
+
 export const envelope = (code: number, msg: string, data?: unknown) =>
   new Envelope(code, msg, data);
 

@@ -1,7 +1,7 @@
 import { isIP } from "node:net";
 import { answerControl, type CannedAnswer } from "./control.ts";
 import { readBody } from "./requestBody.ts";
-import { type Call, Envelope, findRoute, int, isRecord } from "./router.ts";
+import { type Call, Envelope, findRoute, int, isRecord, Page } from "./router.ts";
 import { routes } from "./routes/index.ts";
 import { freshState, type SchoolState } from "./state.ts";
 
@@ -108,6 +108,8 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   }
 
   const { status, envelope } = acted ?? (await act());
+  if (envelope.data instanceof Page)
+    return { status, type: "text/html; charset=utf-8", body: envelope.data.html };
   return json(status, envelope);
 }
 

@@ -140,3 +140,30 @@ test("whoever goes back while an order is placed stays where that leads", async 
   await expect(button(page, "提交订单")).toHaveCount(0);
   await expect(page).toHaveURL(/course_detail/);
 });
+
+test.describe("inside WeChat", () => {
+  test.use({ userAgent: "Mozilla/5.0 (Linux; Android 14) Chrome/130 Mobile MicroMessenger/8.0" });
+
+  test("an order is paid in the page itself, also after a payment that was cancelled", async ({
+    page,
+    school,
+  }) => {
+    const sheet = page.frameLocator("iframe");
+    await page.goto("/h5/course_detail?id=114");
+    await open(button(page, "立即报名"), /pay_confirm/);
+    await button(page, "提交订单").click();
+    await page.getByRole("radio", { name: "微信支付" }).click();
+    await button(page, "提交订单").click();
+    // WeChat has loaded the page anew.
+    await button(sheet, "返回商家").click();
+    await expect(page.getByRole("status")).toHaveText("支付取消");
+    await page.reload();
+    await page.getByRole("radio", { name: "微信支付" }).click();
+    await button(page, "提交订单").click();
+    await button(sheet, "确认付款").click();
+    await button(sheet, "返回商家").click();
+    await expect(page).toHaveURL(/study/);
+    const { payments } = await school.data();
+    expect(Object.values(payments).map(({ state }) => state)).toEqual(["waiting", "paid"]);
+  });
+});

@@ -1,5 +1,5 @@
 // What every browser test imports: a page, and a school of the test's own behind it.
-import { test as base, expect, type Locator, type Page } from "@playwright/test";
+import { test as base, expect, type FrameLocator, type Locator, type Page } from "@playwright/test";
 import { type SchoolServer, startServer } from "../demo-school/server.ts";
 import { TestSchool } from "../demo-school/testSchool.ts";
 
@@ -20,7 +20,8 @@ export class School extends TestSchool {
   }
 }
 
-export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+export const button = (page: Page | FrameLocator, name: string) =>
+  page.getByRole("button", { name, exact: true });
 
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 

@@ -94,6 +94,8 @@ export interface Payment {
   payment_number: string;
   order_id: number;
   pay_type: "wx" | "ali";
+  /** With which WeChat has told who pays, in its own browser. It serves once. */
+  code: string;
   state: "waiting" | "paid" | "refused";
   created_at: number;
 }

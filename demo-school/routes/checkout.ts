@@ -11,6 +11,7 @@ import {
   int,
   isRecord,
   jsonList,
+  Page,
   post,
   refuse,
   signedIn,
@@ -138,8 +139,8 @@ function offered(call: Call, line: ReturnType<typeof readLine>, amount?: number)
   );
 }
 
-function toPay(call: Call): Order {
-  const number = text(call.body.order_number);
+function toPay(call: Call, order_number: unknown): Order {
+  const number = text(order_number);
   const order = ordersOf(call).find(({ order_number }) => order_number === number);
   if (!order) return refuse("订单不存在");
   if (order.pay_status === 2) refuse("订单已支付，请勿重复支付");
@@ -217,26 +218,52 @@ export const checkoutRoutes = [
     return { id, order_number, order_price, is_zero_buy, spell_id, group_id };
   }),
 
+  // WeChat's page that tells a school who pays. The school names its site alone as the place to come back to.
+  get("api/app/pay/wxUrl", (call) => {
+    toPay(call, call.query.order_number);
+    const { origin } = new URL(call.headers.referer ?? call.origin);
+    const asked = new URLSearchParams({
+      appid: call.data.available.oauthConfig.mpLogin.appId,
+      redirect_uri: `${origin}/`,
+      response_type: "code",
+      scope: "snsapi_base",
+      state: "STATE",
+    });
+    return { url: `${origin}${media("wechat.html")}?${asked}#wechat_redirect` };
+  }),
+
   post("api/app/pay", (call) => {
-    const order = toPay(call);
+    const order = toPay(call, call.body.order_number);
     const type = text(call.body.type);
     if (type === "virtual") return payWithCoins(call, order);
     if (type !== "wx" && type !== "ali") return refuse("暂不支持该支付方式");
+    const code = text(call.body.code);
+    const payments = Object.values(call.data.payments);
+    if (code && payments.some((payment) => payment.code === code))
+      refuse("微信授权已失效，请重新支付");
     const payment = insert(call.data.payments, {
-      payment_number: `${order.order_number}-${Object.keys(call.data.payments).length + 1}`,
+      payment_number: `${order.order_number}-${payments.length + 1}`,
       order_id: order.id,
       pay_type: type,
+      code,
       state: "waiting",
       created_at: call.now,
     });
     const { payment_number } = payment;
-    return { payment_number, response: paymentFor(call, type, payment_number) };
+    return { payment_number, response: paymentFor(call, payment) };
   }),
 
   post("api/pay/sync/notify", (call) => {
     const payment = paymentOf(call, call.body.payment_number);
     const order = find(call.data.orders, payment.order_id, "订单");
     return payment.state === "paid" ? orderCard(call, order) : envelope(203, "支付结果确认中");
+  }),
+
+  // Alipay's address to which browsers send the form.
+  post("api/pay/alipay/gateway.do", (call) => {
+    const order = JSON.parse(text(call.body.biz_content)) as { out_trade_no: string };
+    const { payment_number } = paymentOf(call, order.out_trade_no);
+    return new Page(`<script>location.replace("${payPage(payment_number)}")</script>`);
   }),
 
   // The page of WeChat or Alipay shows what is paid for, and reports how it ended.
@@ -262,10 +289,42 @@ function paymentOf({ data }: Call, number: unknown): Payment {
   );
 }
 
-/** What WeChat or Alipay needs on a phone; browsers go to a page of theirs, in whose place the school has its own. */
-function paymentFor({ headers }: Call, type: "wx" | "ali", number: string) {
-  const page = media(`pay.html?number=${number}`);
+const payPage = (number: string) => media(`pay.html?number=${number}`);
+
+/** As Alipay's libraries write it. */
+function alipayForm(origin: string, out_trade_no: string): string {
+  const fields = {
+    app_id: "2021000000000000",
+    method: "alipay.trade.wap.pay",
+    charset: "UTF-8",
+    biz_content: JSON.stringify({ out_trade_no, subject: "禾屿学堂的'订单'" }),
+    sign: "kPbQIjX+xQc8F0/A6/AocELIjhhZnGbcBN6G4MM/HmfWL4ZiHM6fWl5NQhzXJusaklZ1LFuMo+lHQUELAYeugA==",
+  };
+  const inputs = Object.entries(fields).map(
+    ([name, value]) =>
+      `<input type='hidden' name='${name}' value='${value.replaceAll("'", "&apos;")}'/>`,
+  );
+  return `<form id='alipaysubmit' name='alipaysubmit' action='${origin}/api/pay/alipay/gateway.do?charset=UTF-8' method='POST'>${inputs.join("")}<input type='submit' value='ok' style='display:none;'></form><script>document.forms['alipaysubmit'].submit();</script>`;
+}
+
+/** What WeChat or Alipay needs on a phone and in WeChat's browser; other browsers go to a page of theirs. */
+function paymentFor({ headers, now, origin }: Call, { pay_type, code, payment_number }: Payment) {
   const isBrowser = !["IOS", "ANDROID"].includes(headers.devicetype ?? "");
-  if (type === "ali") return isBrowser ? page : `app_id=2021000000000000&out_trade_no=${number}`;
-  return isBrowser ? { mweb_url: page } : { appid: "wx3f0d5c7a9b1e2d48", prepayid: number };
+  if (pay_type === "ali")
+    return isBrowser
+      ? alipayForm(origin, payment_number)
+      : `app_id=2021000000000000&out_trade_no=${payment_number}`;
+  const appId = "wx3f0d5c7a9b1e2d48";
+  if (code)
+    return {
+      appId,
+      timeStamp: now,
+      nonceStr: `n${now}`,
+      package: `prepay_id=${payment_number}`,
+      signType: "MD5",
+      paySign: "C380BEC2BFD727A4B6845133519F3AD6",
+    };
+  return isBrowser
+    ? { mweb_url: payPage(payment_number) }
+    : { appid: appId, prepayid: payment_number };
 }

@@ -65,7 +65,10 @@ const thingOf = (name: string, params?: object) => `${name} ${(params as RoutePa
 /** What the page or tab under the topmost one shows, also after the browser has come back from another site. */
 function coveredThing(): string {
   const below = stackRoutes().at(-2);
-  if (!below) return readNote();
+  if (!below) {
+    const before = resolvePath(addressBefore(1));
+    return readNote() || (before ? thingOf(before.name, before.params) : "");
+  }
   const { name, params } = (below.state && findFocusedRoute(below.state)) ?? below;
   return thingOf(name, params);
 }

@@ -33,6 +33,9 @@ export interface PayParams extends RouteParams {
   isEntityPay?: number;
   /** The amount that the learner has agreed to, in fen. The page tells when the order costs more. */
   expected?: number;
+  /** With these WeChat's browser comes back to the page, and pays. */
+  code?: string;
+  state?: string;
 }
 
 declare module "../../core/router/routes" {

@@ -46,7 +46,7 @@ test("WeChat brings the browser back to this page, with all that the sign-in nee
     state: expect.any(String),
   });
   expect(JSON.parse(query.get("state") ?? "")).toEqual({
-    mark: expect.stringMatching(/^\d+-\d+$/),
+    mark: expect.stringMatching(/^\d+$/),
     url: window.location.origin,
     returnName: "courseDetail",
     returnParams: '{"title":"A&B #1"}',

@@ -25,7 +25,15 @@ export const OauthLoginHelper = {
 /** Holds a random text in the session storage while this browser is away at WeChat's authorisation page. */
 const STARTED_HERE = "wechat_login_started";
 
-const randomText = () => crypto.getRandomValues(new Uint32Array(2)).join("-");
+/** What WeChat brings back unchanged as the `state`, by which a stranger's code is told from an own one. */
+export const randomText = () => crypto.getRandomValues(new Uint32Array(2)).join("");
+
+/** The page that many schools share for WeChat. It sends the browser on to a school's own `page`, with WeChat's code. */
+export function relayTo(page: string): string {
+  const { login_auth_url } = globalStore.configStore.configs.system_webConfig ?? {};
+  const relay = login_auth_url || new URL(page).origin;
+  return `${relay}/h5/login-middle?saas_redirect_url=${encodeURIComponent(page)}`;
+}
 
 /** The note that is left meanwhile at the form's place in the browser's history: whether a page lies below the form. */
 const LEFT = { onPage: "WeChat's sign-in above a page", alone: "WeChat's sign-in" };
@@ -192,12 +200,9 @@ export class OauthLoginHandler {
     const { params } = globalRouter.getCurrentRoute() ?? {};
     const { returnName, returnParams } = { ...carriedTarget(), ...params };
     const { origin, pathname } = new URL(pageUrl());
-    const { configs, oauthConfig } = globalStore.configStore;
+    const { oauthConfig } = globalStore.configStore;
     const page = origin + pathname;
-    const relay = configs.system_webConfig?.login_auth_url || origin;
-    const redirect = NativeAction.isSaasSchool()
-      ? `${relay}/h5/login-middle?saas_redirect_url=${encodeURIComponent(page)}`
-      : page;
+    const redirect = NativeAction.isSaasSchool() ? relayTo(page) : page;
     const mark = randomText();
     const state = JSON.stringify({
       mark,

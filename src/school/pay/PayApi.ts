@@ -131,18 +131,16 @@ export const PayApi = {
   getAppVirtualPayUrl: (order_number: string) =>
     Http.postToChange("api/app/pay", { type: "virtual", order_number }),
 
-  /** Payment inside WeChat's own browser: the page that gives a `code`, and what WeChat's script takes for it. */
+  /** For a payment inside WeChat's own browser: the address at which WeChat gives a `code`, and the payment for it. */
   getWechatInlinePayUrl: async (order_number: string) =>
     String(toRecord(await Http.get("api/app/pay/wxUrl", { order_number })).url ?? ""),
-  getWechatSdkPayParams: async (order_number: string, code: string) =>
-    toRecord(
-      await Http.postToRead(
-        "api/app/pay",
-        { type: "wx", order_number, code },
-        {},
-        { deviceType: "WXH5" },
-      ),
-    ),
+  async getWechatSdkPayParams(order_number: string, code: string): Promise<PaymentBean> {
+    const order = { type: "wx", order_number, code };
+    const reply = toRecord(await Http.postToRead("api/app/pay", order, {}, { deviceType: "WXH5" }));
+    // What WeChat takes is a part of the answer, or all of it.
+    const { payment_number, ...own } = reply;
+    return plainToClass(PaymentBean, { payment_number, response: own.response ?? own });
+  },
 
   /** The paid order's record; an envelope while the payment is not confirmed. */
   getPaySyncNotify: (payment_number: string, pay_type: string) =>

@@ -157,7 +157,7 @@ export class PayOrderBean {
 /** An answer to "pay this order". */
 export class PaymentBean {
   payment_number = "";
-  /** What the host's payment takes; a browser gets the address of a page. */
+  /** What the host's or WeChat's payment takes; other browsers get the address of a page, or a form that leads there. */
   response: unknown = null;
 }
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from "mobx";
 import type { Id } from "../../../core/beans";
 import { errand } from "../../../core/errand";
+import { NativeAction } from "../../../core/host/NativeAction";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -46,14 +47,24 @@ export class PayMiddleStore {
 
   private readonly timer: ReturnType<typeof setInterval>;
   private polls = 0;
+  /** The school has said that the order isn't paid. */
+  private isDenied = false;
   /** The page has led on, or was left. */
   private isDone = false;
   private readonly learner = globalStore.learner;
 
   constructor(private readonly params: Received<"payMiddle">) {
-    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone" | "learner">(
+    makeAutoObservable<this, "params" | "timer" | "polls" | "isDenied" | "isDone" | "learner">(
       this,
-      { params: false, timer: false, polls: false, isDone: false, learner: false, getOrder: false },
+      {
+        params: false,
+        timer: false,
+        polls: false,
+        isDenied: false,
+        isDone: false,
+        learner: false,
+        getOrder: false,
+      },
       { autoBind: true },
     );
     // A failed request needs no message: the next one follows in a second.
@@ -71,8 +82,9 @@ export class PayMiddleStore {
     const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
     if (this.isDone) return;
     if (isEnvelope(reply)) {
-      // A browser also comes back here from a payment that was given up. A phone opens this page only after a success.
-      if (isWeb() && !this.isOver) this.tell("还没有收到您的付款，若已支付请稍候");
+      // A browser also comes back here from a payment that was given up. Others open this page only after a success.
+      if (isWeb() && !NativeAction.isWeiXin() && !this.isOver)
+        this.tell("还没有收到您的付款，若已支付请稍候");
       return;
     }
     this.stop();
@@ -90,8 +102,9 @@ export class PayMiddleStore {
   private async askOrder(): Promise<void> {
     const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
     if (this.isDone) return;
-    if (order && isPaid(order)) this.showOrder(order);
-    else this.tell(order ? "订单尚未支付" : "暂时无法确认支付结果，请稍后再试", true);
+    if (order && isPaid(order)) return this.showOrder(order);
+    this.isDenied = order !== undefined;
+    this.tell(order ? "订单尚未支付" : "暂时无法确认支付结果，请稍后再试", true);
   }
 
   private tell(notice: string, isOver = false): void {
@@ -134,9 +147,10 @@ export class PayMiddleStore {
   dispose(): void {
     if (this.isDone) return;
     this.stop();
-    const { payment_number, pay_type = "" } = this.params;
+    const { params, isDenied } = this;
+    const { payment_number, pay_type = "" } = params;
     if (payment_number)
-      this.learner.unconfirmed.set(String(this.orderId), { payment_number, pay_type });
+      this.learner.unconfirmed.set(String(this.orderId), { payment_number, pay_type, isDenied });
     refreshOrders();
   }
 }

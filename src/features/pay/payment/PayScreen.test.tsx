@@ -227,6 +227,19 @@ test.each([
   expect([shown(), host.callsOf("WeChat.pay").length]).toEqual([at, calls]);
 });
 
+test("whom the school has told that nothing was paid isn't asked whether to wait for it", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  await press("微信支付", "提交订单");
+  await wait(31_000);
+  expect(screen.getByText("订单尚未支付")).toBeVisible();
+  await press("其他方式支付", "微信支付", "提交订单");
+  expect(overlays.alerts).toEqual([]);
+  expect(host.callsOf("WeChat.pay")).toHaveLength(2);
+});
+
 test("a membership counts as bought once the school has the money, not when the learner says so", async () => {
   const { school } = openStores();
   await signIn(school);

@@ -18,6 +18,7 @@ import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { PriceView } from "../../../ui/price/PriceView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { Row, RowCard, Value } from "../parts";
+import { askedFor } from "./hostPayment";
 import { PayMethodEnum, PayStore } from "./PayStore";
 
 interface Props {
@@ -26,7 +27,16 @@ interface Props {
 
 /** Pays an order that has been placed. */
 export default function PayScreen(props: ScreenProps<"pay">) {
-  const [store] = useState(() => new PayStore(globalRouter.getParams(props)));
+  const [params] = useState(() => {
+    const received = globalRouter.getParams(props);
+    return { order_id: askedFor(received), ...received };
+  });
+  const [store] = useState(() => new PayStore(params));
+  useEffect(() => {
+    const { order_id, code } = params;
+    // When it is loaded anew, the page needs its order, which a relay drops, and nothing of WeChat's answer.
+    if (code) globalRouter.setParams(props, { order_id, code: undefined, state: undefined });
+  }, []);
   useEffect(() => {
     // An iPhone is only "inactive" while it asks whether WeChat may open. That is no return from a payment.
     let isAway = false;

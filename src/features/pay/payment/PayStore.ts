@@ -26,7 +26,7 @@ import { PayConfigBean, type PaymentBean, PayOrderBean } from "../../../school/p
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { tellBought, toOrder } from "../../../school/pay/toOrder";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
-import { payWithHost } from "./hostPayment";
+import { askedFor, openPayment, payWithHost } from "./hostPayment";
 import { mayPay } from "./mayPay";
 
 export const PayMethodEnum = { NoType: 0, Wechat: 1, Ali: 2, Virtual: 3 } as const;
@@ -113,6 +113,10 @@ export class PayStore {
       PayApi.getPayConfig(),
     ]);
     this.setLoaded({ order, config });
+    if (askedFor(this.params) && !this.hindrance) {
+      this.method = PayMethodEnum.Wechat;
+      void this.pay();
+    }
     // A double press that has placed the order mustn't also pay it with its second half.
     if (this.isInCoins) isFastDoubleClick(PRESS_WINDOW);
     if (!this.isClockIn) return;
@@ -139,14 +143,15 @@ export class PayStore {
   pay = errand(async (here) => {
     const { method, order } = this;
     if (method === PayMethodEnum.NoType) return showToast("请选择支付方式");
-    if (isFastDoubleClick(PRESS_WINDOW) || !(await mayPay(order.id, here))) return;
+    // Back from WeChat, nobody has pressed.
+    if (!askedFor(this.params) && isFastDoubleClick(PRESS_WINDOW)) return;
+    if (!(await mayPay(order.id, here))) return;
     try {
       if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) return await this.payWithCoins(here);
       const pay_type = method === PayMethodEnum.Ali ? "ali" : "wx";
-      const payment = await PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](
-        order.order_number,
-      );
+      const payment = await openPayment(pay_type, order.order_number, this.params);
+      if (!payment) return;
       // The other app may never tell how the payment ended. Then the press ends with the learner's return.
       const isBack = new Promise<void>((resolve) => {
         this.stopWaiting = resolve;

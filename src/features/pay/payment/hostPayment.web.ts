@@ -1,25 +1,48 @@
 import { toRecord } from "../../../core/beans";
-import { openLink } from "../../../core/host/openLink";
+import { NativeAction } from "../../../core/host/NativeAction";
 import { pageUrl } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
+import type { Received } from "../../../core/router/routes";
+import { PayApi } from "../../../school/pay/PayApi";
 import type { PaymentBean } from "../../../school/pay/payBeans";
+import { openInWechat, payInWechat } from "./inWechat.web";
+import { wayTo } from "./outsidePage.web";
+
+export { askedFor } from "./inWechat.web";
 
 const nextFrame = () => new Promise((resolve) => setTimeout(resolve, 16));
 
+export async function openPayment(
+  pay_type: "wx" | "ali",
+  order_number: string,
+  params: Received<"pay">,
+): Promise<PaymentBean | undefined> {
+  if (pay_type === "ali") return PayApi.getAppAliPayForm(order_number);
+  return NativeAction.isWeiXin()
+    ? openInWechat(order_number, params)
+    : PayApi.getAppWechatPayUrl(order_number);
+}
+
 /**
- * Leaves for the page of WeChat or Alipay. Opens the result page first, so that the browser's Back leads to it, and
- * the learner sees whether the payment has arrived.
+ * Pays in WeChat's own browser, and otherwise leaves for the page of WeChat or Alipay. Then it opens the result page
+ * first, so that the browser's Back leads to it, and the learner sees whether the payment has arrived.
  */
 export async function payWithHost(
-  _payType: "wx" | "ali",
+  pay_type: "wx" | "ali",
   { response, payment_number }: PaymentBean,
   showResult: () => void,
 ): Promise<void> {
-  const page = typeof response === "string" ? response : String(toRecord(response).mweb_url ?? "");
-  if (!page) throw "支付失败";
+  if (pay_type === "wx" && NativeAction.isWeiXin()) {
+    await payInWechat(response);
+    return showResult();
+  }
+  const leave = wayTo(
+    typeof response === "string" ? response : String(toRecord(response).mweb_url ?? ""),
+  );
+  if (!leave) throw "浏览器里打不开付款页面，请在手机 App 的“我的订单”里付款";
   showResult();
   // The address changes a moment after the screen. Back would otherwise lead to the old one.
   for (let frame = 0; frame < 60 && !pageUrl().includes(payment_number); frame++) await nextFrame();
   globalRouter.rememberCovered();
-  openLink(page);
+  leave();
 }

@@ -8,22 +8,25 @@ import { PayApi } from "../../../school/pay/PayApi";
 
 /**
  * Whether another payment for an order may begin. The school may learn late of an earlier one, so this looks for that
- * first, and asks the learner if the school doesn't have it yet. Otherwise they could pay twice.
+ * first. If it doesn't have it yet, the learner is asked, unless they have been told already that nothing was paid.
+ * Otherwise they could pay twice.
  */
 export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
-  const payment = globalStore.learner.unconfirmed.get(String(order_id));
-  if (!payment) return true;
+  const last = globalStore.learner.unconfirmed.get(String(order_id));
+  if (!last) return true;
+  const { isDenied, ...payment } = last;
   const isPaid = await PayApi.getPaySyncNotify(payment.payment_number, payment.pay_type).then(
     (reply) => !isEnvelope(reply),
     () => false,
   );
   const isWanted =
     !isPaid &&
-    (await showConfirm({
-      message: "学校还没有收到上次的付款。\n若已支付，请稍候，以免重复付款。",
-      cancelText: "再等等",
-      confirmText: "继续支付",
-    }));
+    (isDenied ||
+      (await showConfirm({
+        message: "学校还没有收到上次的付款。\n若已支付，请稍候，以免重复付款。",
+        cancelText: "再等等",
+        confirmText: "继续支付",
+      })));
   if (!isWanted) here(() => globalRouter.replace("payMiddle", { ...payment, order_id }));
   return isWanted;
 }
