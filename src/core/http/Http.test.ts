@@ -98,6 +98,12 @@ describe("an answer", () => {
     expect([toast(), alert()]).toEqual([undefined, undefined]);
   });
 
+  test("of a web server that takes no such large file is told as a refusal", async () => {
+    await answer({ status: 413, text: "<html>" });
+    const msg = "文件太大，请换小一点的";
+    await expect(Http.get("api/app/nav")).rejects.toMatchObject({ code: 203, msg });
+  });
+
   test.each([201, 202, 301])("with code %s to a quiet question troubles nobody", async (code) => {
     const { accountStore } = globalStore;
     accountStore.token = "t1";

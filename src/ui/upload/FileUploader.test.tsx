@@ -72,9 +72,12 @@ test.each([
   expect(await school.requests()).toEqual([]);
 });
 
-test("a failed upload leaves the list as it was", async () => {
-  await school.answer({ path: "/api/storage", status: 502, text: "<html>" });
+test.each([
+  [502, "请重试"],
+  [413, "文件太大，请换小一点的"],
+])("an upload that fails with %i leaves the list as it was", async (status, text) => {
+  await school.answer({ path: "/api/storage", status, text: "<html>" });
   await choose("a.pdf");
-  await waitFor(() => expect(overlays.toast?.text).toBe("请重试"));
+  await waitFor(() => expect(overlays.toast?.text).toBe(text));
   expect(files).toEqual([]);
 });

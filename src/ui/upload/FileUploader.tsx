@@ -1,11 +1,13 @@
 import { useRef, useState } from "react";
 import { Image, View } from "react-native";
+import { toRecord } from "../../core/beans";
 import {
   closeImageSelectModal,
   IMAGE_MODAL_KEY,
   showBottomModal,
   showToast,
 } from "../../core/dialogs/dialogs";
+import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -45,8 +47,9 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
       const stored = await store(file);
       const added = [...latest.current, stored];
       onChange(maxCount ? added.slice(0, maxCount) : added);
-    } catch {
-      showToast("请重试");
+    } catch (failure) {
+      const { code, msg } = toRecord(failure);
+      showToast(code === HttpCodeEnum.ERROR_NOT_INTERCEPT && msg ? String(msg) : "请重试");
     } finally {
       setBusy(false);
     }

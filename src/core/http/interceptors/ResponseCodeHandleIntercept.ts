@@ -13,6 +13,7 @@ import {
 import { HttpCodeEnum } from "../HttpCodeEnum";
 import { httpHooks } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
+import { refusal } from "../refusal";
 
 /** Refusals whose reason the learner reads. */
 const TOLD: number[] = [
@@ -33,8 +34,13 @@ export const ResponseCodeHandleIntercept = {
     const answer = await chain.proceed(request);
     // Otherwise a post that waits for the upload of its picture would be sent in the next learner's name.
     if (isOthers()) throw new NoAnswer("Somebody else has signed in");
-    const envelope = parseJson(await (answer.response as Response).text());
-    if (!isEnvelope(envelope)) throw new NoAnswer("The answer is no envelope");
+    const response = answer.response as Response;
+    const envelope = parseJson(await response.text());
+    if (!isEnvelope(envelope)) {
+      // So answers the web server in front of the school, which takes files up to a size of its own.
+      if (response.status === 413) throw refusal("文件太大，请换小一点的");
+      throw new NoAnswer("The answer is no envelope");
+    }
 
     const { code } = envelope;
     const msg = typeof envelope.msg === "string" ? envelope.msg : "";
