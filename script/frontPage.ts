@@ -59,8 +59,10 @@ export const frontPage: Plugin = {
       const own = createHash("sha256").update(script).digest("base64");
       const policy = `script-src 'self' 'sha256-${own}' ${settings.WECHAT_SCRIPT_URL}; object-src 'none'; base-uri 'self'`;
       return {
-        html: html.replace(/<script type="module"[^>]*><\/script>/, ""),
+        html: html.replace(/<script type="module"[^>]*><\/script>|<meta charset[^>]*>/g, ""),
         tags: [
+          // A browser looks for it in the first kilobyte alone.
+          { tag: "meta", attrs: { charset: "utf-8" }, injectTo: "head-prepend" },
           {
             tag: "meta",
             attrs: { "http-equiv": "Content-Security-Policy", content: policy },

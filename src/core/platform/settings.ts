@@ -3,10 +3,12 @@
  * name changes one when the build is made.
  */
 export const settings = {
-  /** The API's base address of the web build, ending in "/"; empty means the page's own origin. */
+  // The build adds the "/" that the first two addresses, and those of WeChat and QQ, must end in.
+
+  /** The API's base address of the web build; empty means the page's own origin. */
   baseUrl: process.env.BASE_URL,
   isSaasSchool: process.env.IS_SAAS_SCHOOL === "1",
-  /** The school-site directory of a web build that serves many schools, ending in "/". */
+  /** The school-site directory of a web build that serves many schools. */
   siteDirectoryUrl: process.env.SITE_DIRECTORY_URL,
   /** Addresses whose links open the app, beside the app's own schemes. */
   schoolWebUrl: process.env.SCHOOL_WEB_URL,

@@ -139,7 +139,7 @@ export class OauthLoginHandler {
     const query = `unionid=1&access_token=${encodeURIComponent(this.token)}`;
     const response = await atMost(
       QQ_PATIENCE,
-      fetch(`${settings.qqIdentityUrl}/oauth2.0/me?${query}`, {
+      fetch(`${settings.qqIdentityUrl}oauth2.0/me?${query}`, {
         headers: { Accept: "application/json", "Content-Type": "application/json" },
       }),
     );
@@ -215,7 +215,7 @@ export class OauthLoginHandler {
     sessionStorage.setItem(STARTED_HERE, mark);
     leaveNote(globalRouter.canGoBack() ? LEFT.onPage : LEFT.alone);
     openLink(
-      `${settings.wechatAuthUrl}/connect/oauth2/authorize?appid=${encodeURIComponent(oauthConfig.mpLogin.appId)}` +
+      `${settings.wechatAuthUrl}connect/oauth2/authorize?appid=${encodeURIComponent(oauthConfig.mpLogin.appId)}` +
         `&redirect_uri=${encodeURIComponent(redirect)}&response_type=code&scope=snsapi_userinfo` +
         `&state=${encodeURIComponent(state)}#wechat_redirect`,
     );
