@@ -68,6 +68,26 @@ test.describe(() => {
   });
 });
 
+test("a poster whose picture the page may only show isn't saved without it", async ({
+  page,
+  school,
+  errors,
+}) => {
+  const picture = "http://pictures.test/poster.jpg";
+  await school.answer({ path: "/api/app/shareTemplate/list", data: [{ img: picture }] });
+  await page.route(picture, (route) =>
+    route.request().resourceType() === "image"
+      ? route.fulfill({ path: "demo-school/media/poster-1.jpg" })
+      : route.abort(),
+  );
+  await open(page, course);
+  await expect(page.getByText("初级会计实务").first()).toBeVisible();
+  await button(page, "朋友圈").click();
+  await expect(page.getByText("海报的图片无法读取，没有保存，请截屏后发给好友")).toBeVisible();
+  await expect(page.getByText(/海报已保存/)).toHaveCount(0);
+  errors.splice(0);
+});
+
 test.describe(() => {
   test.use({
     userAgent: "Mozilla/5.0 (iPhone; CPU iPhone OS 18_5 like Mac OS X) MicroMessenger/8.0",
