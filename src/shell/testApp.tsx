@@ -9,7 +9,7 @@ import { AppState, type AppStateStatus, DeviceEventEmitter, NativeModules } from
 import type { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { installTestHost } from "../core/host/testHost";
 import { globalRouter } from "../core/router/RouterManager";
-import type { RouteParams, TabName } from "../core/router/routes";
+import type { RouteName, RouteParams } from "../core/router/routes";
 import { mustBeOpen, openStores, signIn } from "../school/testStores";
 import { Root } from "./Root";
 import { startUp } from "./startUp";
@@ -69,8 +69,8 @@ function wordsIn(part: typeof screen.container): string[] {
   );
 }
 
-/** Opens a screen of the app, above the tabs. */
-export async function openScreen(name: TabName, params?: RouteParams): Promise<void> {
+/** Opens a screen of the app, above the tabs. A tab of its own is opened with `openScreen("home", { screen: "person" })`. */
+export async function openScreen(name: RouteName, params?: RouteParams): Promise<void> {
   await openApp();
   await act(async () => {
     globalRouter.replace("home");
@@ -80,7 +80,10 @@ export async function openScreen(name: TabName, params?: RouteParams): Promise<v
 }
 
 /** Opens a screen as the school's first learner. */
-export async function openAsLearner(name: TabName, params?: RouteParams): Promise<SchoolInMemory> {
+export async function openAsLearner(
+  name: RouteName,
+  params?: RouteParams,
+): Promise<SchoolInMemory> {
   const { school } = openStores();
   await signIn(school);
   await openScreen(name, params);

@@ -1,9 +1,9 @@
 import { screen } from "@testing-library/react-native";
-import type { RouteParams, TabName } from "../../core/router/routes";
+import type { RouteName, RouteParams } from "../../core/router/routes";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
-const cases: [TabName, RouteParams, path: string, text: string][] = [
+const cases: [RouteName, RouteParams, path: string, text: string][] = [
   ["practiseExamReport", { id: 15102 }, "test/cert/903", "查看试卷"],
   ["practiseExamReport", { id: 15104 }, "getTestConfig/909", "教资冲刺班·入班测验"],
   ["practiseExamDetail", { id: 915 }, "vip/getVipType/3", "立即报名"],

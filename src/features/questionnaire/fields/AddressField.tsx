@@ -4,7 +4,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { AreaSelect } from "../../../ui/form/AreaSelect";
 import { TextInput } from "../../../ui/kit/Text";
 import { boxStyles } from "./box";
-import type { FieldProps } from "./FieldView";
+import type { FieldProps } from "./FieldProps";
 import { Trigger } from "./Trigger";
 
 /** A picker for the district, and a line for street and number. */

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { format } from "../../../core/dates/format";
 import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
 import { DAY } from "../FormField";
-import type { FieldProps } from "./FieldView";
+import type { FieldProps } from "./FieldProps";
 import { Trigger } from "./Trigger";
 
 export const DateField = observer(function DateField({ field, isLocked }: FieldProps) {

@@ -5,19 +5,14 @@ import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
-import { AttrValTypeEnum, type FormField } from "../FormField";
+import { AttrValTypeEnum } from "../FormField";
 import { AddressField } from "./AddressField";
 import { DateField } from "./DateField";
+import type { FieldProps } from "./FieldProps";
 import { FoldedField } from "./FoldedField";
 import { GradeField } from "./GradeField";
 import { Options } from "./Options";
 import { TextField } from "./TextField";
-
-export interface FieldProps {
-  field: FormField;
-  /** Nothing can be changed. */
-  isLocked: boolean;
-}
 
 const Kind = AttrValTypeEnum;
 

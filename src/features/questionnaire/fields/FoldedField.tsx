@@ -6,7 +6,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { boxStyles } from "./box";
-import type { FieldProps } from "./FieldView";
+import type { FieldProps } from "./FieldProps";
 import { Options } from "./Options";
 
 /** A box with the chosen options, which unfolds all of them. */

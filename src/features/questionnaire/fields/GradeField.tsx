@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Rate } from "../../../ui/comment/Rate";
-import type { FieldProps } from "./FieldView";
+import type { FieldProps } from "./FieldProps";
 
 /** Stars, also half ones. */
 export const GradeField = observer(function GradeField({ field, isLocked }: FieldProps) {

@@ -6,7 +6,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { FieldOption } from "../FormField";
-import type { FieldProps } from "./FieldView";
+import type { FieldProps } from "./FieldProps";
 
 interface Props extends FieldProps {
   /** Draws lines between the options, and no circles where only one can be chosen. */

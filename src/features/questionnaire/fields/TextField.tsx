@@ -6,7 +6,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text, TextInput, VERBATIM } from "../../../ui/kit/Text";
 import { AttrValTypeEnum } from "../FormField";
 import { boxStyles } from "./box";
-import type { FieldProps } from "./FieldView";
+import type { FieldProps } from "./FieldProps";
 
 const { MULTILINETEXT, NAME, MOBILE, MAIL, ID } = AttrValTypeEnum;
 

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
-import type { RouteParams, TabName } from "../../../core/router/routes";
+import type { RouteName, RouteParams } from "../../../core/router/routes";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, shown, wait } from "../../../shell/testApp";
 
-type Case = [TabName, RouteParams, string, Record<string, string>, string, string];
+type Case = [RouteName, RouteParams, string, Record<string, string>, string, string];
 
 test.each<Case>([
   [
