@@ -3,11 +3,11 @@ import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { renderCommonScope, thresholdText } from "../../ui/coupon/couponTexts";
+import { renderCommonScope } from "../../ui/coupon/couponTexts";
+import { CouponAmount, worthText } from "../../ui/coupon/couponWorth";
 import { type CouponRowProps, useCouponRow } from "../../ui/coupon/useCouponRow";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { PriceView } from "../../ui/price/PriceView";
 import { changeStyle } from "./changeStyle";
 
 interface Props extends CouponRowProps {
@@ -23,14 +23,8 @@ export default observer(function CouponItem({ style, ...props }: Props) {
     <View style={[styles.row, style]}>
       <View style={styles.about}>
         <View style={styles.worth}>
-          <PriceView
-            price={coupon.discounted_price}
-            fontSize={30}
-            color={styles.text.color}
-            isNeedShowFree={false}
-            isEntityPrice
-          />
-          <Text style={styles.threshold}>{thresholdText(coupon)}</Text>
+          <CouponAmount coupon={coupon} fontSize={30} color={styles.text.color} isEntityPrice />
+          <Text style={styles.threshold}>{worthText("ticket", coupon)}</Text>
         </View>
         <Text style={styles.text}>{renderCommonScope(coupon)}</Text>
         {coupon.valid_type ? <Text style={styles.text}>{validity}</Text> : null}

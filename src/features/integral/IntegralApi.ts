@@ -59,6 +59,11 @@ export const scopeOf = ({ coupon_dis_type, coupon_scope_type }: CouponFields) =>
   scope_type: coupon_scope_type,
 });
 
+export const worthOf = ({ coupon_discounted_price, coupon_full_reduction }: CouponFields) => ({
+  discounted_price: coupon_discounted_price,
+  full_reduction: coupon_full_reduction,
+});
+
 export const validityOf = (item: MallItemBean) => ({
   valid_type: item.valid_type,
   valid_day: item.coupon_valid_day,

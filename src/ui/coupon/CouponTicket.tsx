@@ -7,8 +7,8 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CouponBean } from "../../school/coupon/CouponBean";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { PriceView } from "../price/PriceView";
-import { renderCommonScope, thresholdText } from "./couponTexts";
+import { renderCommonScope } from "./couponTexts";
+import { CouponAmount, worthText } from "./couponWorth";
 
 /** On a wide window a ticket grows no wider than this. */
 const WIDEST = 480;
@@ -77,8 +77,8 @@ function Worth({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) {
   return (
     <View>
       <View style={styles.worth}>
-        <CouponAmount coupon={coupon} isGreyed={isGreyed} />
-        <Text style={styles.threshold}>{thresholdText(coupon)}</Text>
+        <TicketAmount coupon={coupon} isGreyed={isGreyed} />
+        <Text style={styles.threshold}>{worthText("ticket", coupon)}</Text>
       </View>
       {scope ? <Text style={styles.scope}>{scope}</Text> : null}
     </View>
@@ -86,14 +86,13 @@ function Worth({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) {
 }
 
 /** Whole yuan. */
-export const CouponAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) => (
-  <PriceView
-    price={coupon.discounted_price}
+export const TicketAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGreyed">) => (
+  <CouponAmount
+    coupon={coupon}
     fontSize={30}
     color={isGreyed ? globalColors.contentColor : readable("#FE8F43", globalColors.mainTextColor)}
     unitStyle={styles.unit}
     isShowPointNumber={false}
-    isNeedShowFree={false}
     isEntityPrice
   />
 );

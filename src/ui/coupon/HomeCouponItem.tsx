@@ -7,8 +7,9 @@ import { CouponApi } from "../../school/coupon/CouponApi";
 import { type CouponBean, CouponStatusEnum } from "../../school/coupon/CouponBean";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../kit/Text";
-import { CouponAmount, CouponTicket } from "./CouponTicket";
-import { renderCommonScope, thresholdText, validityText } from "./couponTexts";
+import { CouponTicket, TicketAmount } from "./CouponTicket";
+import { renderCommonScope, validityText } from "./couponTexts";
+import { worthText } from "./couponWorth";
 import { type CouponCardProps, isSpent, onUse } from "./onUse";
 import { useClaim } from "./useClaim";
 
@@ -64,8 +65,8 @@ export default observer(function HomeCouponItem(props: Props) {
 const SharedWorth = ({ coupon, isGreyed }: { coupon: CouponBean; isGreyed: boolean }) => (
   <View style={styles.row}>
     <View>
-      <CouponAmount coupon={coupon} isGreyed={isGreyed} />
-      <Text style={styles.threshold}>{thresholdText(coupon)}</Text>
+      <TicketAmount coupon={coupon} isGreyed={isGreyed} />
+      <Text style={styles.threshold}>{worthText("ticket", coupon)}</Text>
     </View>
     <View style={styles.divider} />
     <View style={styles.about}>

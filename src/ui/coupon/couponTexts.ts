@@ -1,5 +1,4 @@
 import { formatTime } from "../../core/dates/format";
-import { yuan } from "../../core/text/price";
 import {
   type CouponBean,
   CouponScopTypeEnum,
@@ -31,10 +30,6 @@ export const renderCommonScope = ({
   dis_type,
   scope_type,
 }: Pick<CouponBean, "dis_type" | "scope_type">): string => SCOPES[dis_type]?.[scope_type] ?? "";
-
-/** "满99.00可用" */
-export const thresholdText = ({ full_reduction }: CouponBean): string =>
-  `满${yuan(full_reduction)}可用`;
 
 /** `label` stands before a range of dates: "有效期：2025.03.01 - 2025.03.31". */
 export const validityText = (

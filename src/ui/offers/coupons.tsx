@@ -4,8 +4,8 @@ import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { toFixPrice } from "../../core/text/price";
 import type { CouponBean } from "../../school/coupon/CouponBean";
+import { worthText } from "../coupon/couponWorth";
 import NewCouponItem from "../coupon/NewCouponItem";
 import { Backdrop } from "../kit/Backdrop";
 import { Text } from "../kit/Text";
@@ -47,9 +47,7 @@ function CouponBottom() {
 
 export const SimpleCouponItem = ({ data }: { data: CouponBean }) => (
   <Backdrop picture="module_course_bg_coupon_small" style={styles.ticket}>
-    <Text style={styles.terms}>
-      {` 满${toFixPrice(data.full_reduction, 0)}减${toFixPrice(data.discounted_price, 0)}`}
-    </Text>
+    <Text style={styles.terms}>{worthText("offer", data)} </Text>
   </Backdrop>
 );
 

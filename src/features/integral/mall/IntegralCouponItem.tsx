@@ -3,11 +3,11 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { renderCommonScope, validityText } from "../../../ui/coupon/couponTexts";
+import { CouponAmount, worthText } from "../../../ui/coupon/couponWorth";
 import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { PriceView } from "../../../ui/price/PriceView";
-import { type MallItemBean, Standing, scopeOf, validityOf } from "../IntegralApi";
+import { type MallItemBean, Standing, scopeOf, validityOf, worthOf } from "../IntegralApi";
 
 const STANDINGS: Record<number, string> = {
   [Standing.MAY_EXCHANGE]: "去兑换",
@@ -19,23 +19,21 @@ const STANDINGS: Record<number, string> = {
 export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => {
   const { id, is_check, coupon_name } = item;
   const scope = renderCommonScope(scopeOf(item));
+  const worth = worthOf(item);
   const standing = STANDINGS[is_check] ?? "已抢完";
   return (
     <View style={styles.row}>
       <Backdrop picture="module_integral_bg_coupon_back_ground" style={styles.card}>
         <View style={styles.top}>
           <View style={styles.worth}>
-            <PriceView
-              price={item.coupon_discounted_price}
+            <CouponAmount
+              coupon={worth}
               fontSize={28}
               color={globalColors.mainTextColor}
               isShowPointNumber={false}
-              isNeedShowFree={false}
               isEntityPrice
             />
-            <Text style={styles.threshold}>
-              满￥{Math.round(item.coupon_full_reduction / 100)}可用
-            </Text>
+            <Text style={styles.threshold}>{worthText("mallTicket", worth)}</Text>
           </View>
           <View style={styles.divider} />
           <View style={styles.about}>

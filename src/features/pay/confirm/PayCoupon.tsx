@@ -7,11 +7,11 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { CouponApi } from "../../../school/coupon/CouponApi";
 import { type CouponBean, CouponTypeEnum, ValidTypeEnum } from "../../../school/coupon/CouponBean";
+import { CouponAmount, worthText } from "../../../ui/coupon/couponWorth";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { BottomListModalView } from "../../../ui/page/BottomListModalView";
-import { PriceView } from "../../../ui/price/PriceView";
 
 interface Props {
   coupons: CouponBean[];
@@ -82,13 +82,8 @@ const Ticket = ({ coupon, action, onPress }: TicketProps) => (
   <View style={styles.ticket}>
     <View style={styles.worth}>
       <View style={styles.amount}>
-        <PriceView
-          price={coupon.discounted_price}
-          fontSize={30}
-          color={globalColors.mainTextColor}
-          isNeedShowFree={false}
-        />
-        <Text style={styles.threshold}>满{coupon.full_reduction / 100}可用</Text>
+        <CouponAmount coupon={coupon} fontSize={30} color={globalColors.mainTextColor} />
+        <Text style={styles.threshold}>{worthText("payTicket", coupon)}</Text>
       </View>
       {scopeOf(coupon) ? <Text style={styles.line}>{scopeOf(coupon)}</Text> : null}
       <Text style={styles.line}>{validityOf(coupon)}</Text>

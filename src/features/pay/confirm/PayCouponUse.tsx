@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { Id } from "../../../core/beans";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
+import { worthText } from "../../../ui/coupon/couponWorth";
 import { Row, RowCard, Value } from "../parts";
 import type { PayConfirmStore } from "./PayConfirmStore";
 import { PayCoupon } from "./PayCoupon";
@@ -17,11 +18,7 @@ export const PayCouponUse = observer(function PayCouponUse({ store }: { store: P
   return (
     <RowCard>
       <Row label={itn("coupon")} onPress={checkedCoupon && choose}>
-        <Value>
-          {checkedCoupon
-            ? `满 ${checkedCoupon.full_reduction / 100} 减 ${checkedCoupon.discounted_price / 100}`
-            : itn("noneUse")}
-        </Value>
+        <Value>{checkedCoupon ? worthText("order", checkedCoupon) : itn("noneUse")} </Value>
       </Row>
     </RowCard>
   );

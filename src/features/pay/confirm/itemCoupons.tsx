@@ -2,6 +2,7 @@ import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { PricedItemBean } from "../../../school/pay/payBeans";
+import { worthText } from "../../../ui/coupon/couponWorth";
 import type { PayConfirmStore } from "./PayConfirmStore";
 import { PayCoupon } from "./PayCoupon";
 
@@ -12,8 +13,7 @@ const couponsOf = ({ mixedCoupons }: PayConfirmStore, { id }: PricedItemBean) =>
 
 export function couponNameOf(store: PayConfirmStore, item: PricedItemBean): string {
   if (store.info.use_coupon !== YesOrNoEnum.YES) return "暂不可用";
-  const { coupon_id, full_reduction, discounted_price } = item.checked_coupon;
-  if (coupon_id) return `满${full_reduction / 100}-${discounted_price / 100}`;
+  if (item.checked_coupon.coupon_id) return worthText("item", item.checked_coupon);
   const coupons = couponsOf(store, item);
   // Empty until the coupons have loaded.
   if (!coupons) return "";
