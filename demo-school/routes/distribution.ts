@@ -291,8 +291,7 @@ export const distributionRoutes = [
   /** Ties the learner to the distributor whose link was opened. */
   get("api/distribute/item/bind/:uid", (call) => {
     const { data, params, now } = call;
-    // Shared pages are open to visitors, whom nothing must send to the sign-in. The app asks again after it.
-    const learner = call.learner ?? refuse("登录后才能绑定", 401);
+    const learner = signedIn(call);
     const other = data.distributors[params.uid ?? ""];
     if (other?.status !== APPROVED || other.learner_id === learner.id) return;
     for (const customer of Object.values(data.customers)) {

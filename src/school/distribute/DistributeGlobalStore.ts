@@ -18,7 +18,10 @@ export class DistributeGlobalStore {
     globalStore.learner.set({ inviter });
   }
 
-  /** Binds the learner to a distributor; without an id, to the one of an earlier try that failed. */
+  /**
+   * Binds the learner to a distributor; without an id, to the one of an earlier try that failed, or whose link they
+   * have followed before they signed in.
+   */
   async bindDistribute(uid: Id = ""): Promise<void> {
     const { isLogin, user_id } = globalStore.accountStore;
     const learner = isLogin ? user_id : 0;
@@ -26,6 +29,8 @@ export class DistributeGlobalStore {
     if (distributor === "") return;
     await StorageHelper.save(FOLLOWER, learner);
     await StorageHelper.save(PENDING_UID, distributor);
+    // The school would send a visitor to the sign-in, who only wants to see what was recommended.
+    if (!isLogin) return;
     try {
       await DistributeApi.bindDistribute(distributor);
     } catch {

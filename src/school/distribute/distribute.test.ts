@@ -3,9 +3,8 @@ import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../globalStore";
-import { openStores } from "../testStores";
+import { openStores, signIn } from "../testStores";
 import { DistributeApi } from "./DistributeApi";
-import { DistributeGlobalStore } from "./DistributeGlobalStore";
 import { DistributeRouterHelper } from "./DistributeRouterHelper";
 import { DistributeCustomerBean } from "./distributeBeans";
 import { ShareGoodsTypeEnum } from "./distributeVocabulary";
@@ -15,48 +14,50 @@ beforeEach(() => {
   ({ school } = openStores());
 });
 
-const requestedPaths = async () => (await school.requests()).map(({ path }) => path);
-
 describe("binding the learner to a distributor", () => {
-  const store = new DistributeGlobalStore();
   const path = (uid: string) => `/api/distribute/item/bind/${uid}`;
+  const bind = (uid?: string) => globalStore.distributeStore.bindDistribute(uid);
+  const enter = async (id: number) => (id ? signIn(school, id) : undefined);
+  const bound = async () =>
+    (await school.requests()).map(({ path }) => path).filter((asked) => asked.includes("/bind/"));
 
   test("is tried again until it succeeds", async () => {
+    await enter(1);
     await school.answer({ path: path("9"), code: 500 });
-    await store.bindDistribute("9");
+    await bind("9");
     expect(await StorageHelper.get("distribute_uid")).toBe("9");
     await school.answer({ path: path("9"), data: null });
-    await store.bindDistribute();
-    await store.bindDistribute();
-    expect(await requestedPaths()).toEqual([path("9"), path("9")]);
+    await bind();
+    await bind();
+    expect(await bound()).toEqual([path("9"), path("9")]);
   });
 
   test.each([
-    ["a visitor's goes to whoever signs in", 0, 2, 2],
-    ["a learner's waits for them", 1, 2, 1],
-    ["a learner's waits for them, also after a new sign-in", 1, 1, 2],
-  ])("%s", async (_, follower, next, requests) => {
-    const { accountStore } = globalStore;
-    const enter = (id: number) => id && accountStore.loginSuccess(`token-${id}`, id, false);
+    ["a visitor's waits for whoever signs in", 0, 2, 0, 1],
+    ["a learner's waits for them", 1, 2, 1, 1],
+    ["a learner's waits for them, also after a new sign-in", 1, 1, 1, 2],
+  ])("%s", async (_, follower, next, before, after) => {
     await school.answer({ path: path("9"), code: 500 });
-    enter(follower);
-    await store.bindDistribute("9");
-    accountStore.loginOut();
-    enter(next);
-    await store.bindDistribute();
-    expect((await requestedPaths()).filter((asked) => asked === path("9"))).toHaveLength(requests);
+    await enter(follower);
+    await bind("9");
+    expect(await bound()).toHaveLength(before);
+    globalStore.accountStore.loginOut();
+    await enter(next);
+    expect(await bound()).toHaveLength(after);
   });
 
   test("takes the link that was opened last", async () => {
+    await enter(1);
     await school.answer({ path: path("8"), data: null, delay: 20 });
     await school.answer({ path: path("9"), code: 500 });
-    await Promise.all([store.bindDistribute(8), store.bindDistribute(9)]);
+    await Promise.all([bind("8"), bind("9")]);
     expect(await StorageHelper.get("distribute_uid")).toBe("9");
   });
 
   test("keeps an id from a link within its part of the path", async () => {
-    await store.bindDistribute("../../app/cancel?x=");
-    expect(await requestedPaths()).toEqual([path(encodeURIComponent("../../app/cancel?x="))]);
+    await enter(1);
+    await bind("../../app/cancel?x=");
+    expect(await bound()).toEqual([path(encodeURIComponent("../../app/cancel?x="))]);
   });
 });
 

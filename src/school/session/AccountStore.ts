@@ -151,6 +151,8 @@ export class AccountStore {
     Object.assign(this, session);
     this.isRestored = false;
     void this.loadUseInfo();
+    // Before they buy anything, so that whoever has recommended it earns by it.
+    void globalStore.distributeStore.bindDistribute();
   }
 
   /**

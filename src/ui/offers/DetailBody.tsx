@@ -3,7 +3,6 @@ import type { Id } from "../../core/beans";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { globalStore } from "../../school/globalStore";
-import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "../states/FailedPage";
 import { LoadedView } from "../states/LoadedView";
 import { DetailOutline } from "./DetailOutline";
@@ -27,19 +26,16 @@ export function DetailBody<Content>({
 }: Props<Content>) {
   useEffect(() => void globalStore.distributeStore.bindDistribute(distributor), []);
   return (
-    <>
-      <RouteFocus callback={() => void globalStore.distributeStore.bindDistribute()} />
-      <LoadedView
-        {...content}
-        outline={outline}
-        renewOn={["return", ...renewOn]}
-        failedView={(failure, retry) => (
-          <FailedPage
-            failure={refusal && isEnvelope(failure) ? { ...failure, msg: refusal } : failure}
-            onRetry={retry}
-          />
-        )}
-      />
-    </>
+    <LoadedView
+      {...content}
+      outline={outline}
+      renewOn={["return", ...renewOn]}
+      failedView={(failure, retry) => (
+        <FailedPage
+          failure={refusal && isEnvelope(failure) ? { ...failure, msg: refusal } : failure}
+          onRetry={retry}
+        />
+      )}
+    />
   );
 }
