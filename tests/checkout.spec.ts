@@ -157,13 +157,20 @@ test.describe("inside WeChat", () => {
     // WeChat has loaded the page anew.
     await button(sheet, "返回商家").click();
     await expect(page.getByRole("status")).toHaveText("支付取消");
-    await page.reload();
+    // A code that this browser hasn't asked for pays nothing.
+    await page.goto(`${page.url()}&code=stranger&state=1`);
     await page.getByRole("radio", { name: "微信支付" }).click();
     await button(page, "提交订单").click();
     await button(sheet, "确认付款").click();
     await button(sheet, "返回商家").click();
     await expect(page).toHaveURL(/study/);
     const { payments } = await school.data();
-    expect(Object.values(payments).map(({ state }) => state)).toEqual(["waiting", "paid"]);
+    const code = expect.stringMatching(/^WX/);
+    expect(Object.values(payments)).toMatchObject([
+      { state: "waiting", code },
+      { state: "paid", code },
+    ]);
+    await page.goBack();
+    await expect(page).toHaveURL(/course_detail/);
   });
 });
