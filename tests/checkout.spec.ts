@@ -171,6 +171,6 @@ test.describe("inside WeChat", () => {
       { state: "paid", code },
     ]);
     await page.goBack();
-    await expect(page).toHaveURL(/course_detail/);
+    await expect(page.getByText("订单已支付")).toBeVisible();
   });
 });
