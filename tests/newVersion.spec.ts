@@ -47,17 +47,28 @@ test("a new learner can still register, also where the notice of their password 
   errors.length = 0;
 });
 
-test("a page loads anew when a part of it is gone, and keeps what was typed", async ({
+test("a page loads anew when a part of it is gone, and keeps what was typed, but no password", async ({
   page,
   errors,
 }) => {
   await page.route("**/assets/passwordCipher*", (route) => route.fulfill({ status: 404 }));
+  // The page soon forgets what it finds at its start.
+  await page.addInitScript(() => {
+    window.name = JSON.stringify([history.state, localStorage, sessionStorage]);
+  });
   await page.goto("/h5/login");
   const number = page.getByPlaceholder("请输入手机号").last();
   const start = page.waitForEvent("load");
-  await signInByHand(page);
+  await page.getByText("密码登录", { exact: true }).click();
+  await button(page, "显示密码").click();
+  await number.fill("13800000001");
+  await page.getByPlaceholder("请输入密码").fill("Abc-1234");
+  await button(page, "登录").click();
   await start;
   await expect(number).toHaveValue("13800000001");
+  const kept = await page.evaluate(() => window.name);
+  expect(kept).toContain("13800000001");
+  expect(kept).not.toContain("Abc-1234");
   errors.length = 0;
 });
 

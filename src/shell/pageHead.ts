@@ -79,9 +79,13 @@ export function beginPage(build: Build): void {
   }
 
   // An app around the page may have a session and a campus of its own.
-  if (document.cookie.includes("ZR-")) {
-    tellPage();
-    return;
+  try {
+    if (document.cookie.includes("ZR-")) {
+      tellPage();
+      return;
+    }
+  } catch {
+    // A frame may be allowed no cookies.
   }
 
   const base = baseUrl || `${location.origin}/`;

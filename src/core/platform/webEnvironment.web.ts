@@ -11,14 +11,24 @@ const LOGIN_COOKIES = {
 /** What the app around this page, or the page address, says of the session. */
 export function getCookieHeader(): CookieHeader {
   const header = { deviceType: "", token: "", schoolId: getQueryByKey("school_id"), deviceId: "" };
-  for (const pair of document.cookie.split("; ")) {
+  for (const pair of cookies().split("; ")) {
     const [name = "", value = ""] = pair.split("=");
     if (name in LOGIN_COOKIES) header[LOGIN_COOKIES[name as keyof typeof LOGIN_COOKIES]] = value;
   }
   return header;
 }
 
+/** A frame may be allowed none; then naming them already throws. */
+function cookies(): string {
+  try {
+    return document.cookie;
+  } catch {
+    return "";
+  }
+}
+
 export function clearLoginCookies(): void {
+  if (!cookies()) return;
   for (const name of Object.keys(LOGIN_COOKIES)) {
     // biome-ignore lint/suspicious/noDocumentCookie: the cookie store isn't there in every in-app browser
     document.cookie = `${name}=; expires=Thu, 01 Jan 1970 00:00:00 GMT; path=/`;

@@ -5,13 +5,25 @@ import { parseJson } from "../beans";
 
 const ignore = () => {};
 
-export async function saveData(key: string, text: string): Promise<void> {
-  await AsyncStorage.setItem(key, text).catch(ignore);
+/** What the device didn't take lasts as long as the app is open. */
+const unstored = new Map<string, string>();
+
+async function store(key: string, text: string): Promise<void> {
+  await AsyncStorage.setItem(key, text);
+  unstored.delete(key);
 }
 
+export const saveData = (key: string, text: string): Promise<void> =>
+  store(key, text).catch(() => void unstored.set(key, text));
+
 /** Null when there is none, or when it can't be read. */
-export const getData = (key: string): Promise<string | null> =>
-  AsyncStorage.getItem(key).catch(() => null);
+export const getData = async (key: string): Promise<string | null> =>
+  unstored.get(key) ?? AsyncStorage.getItem(key).catch(() => null);
+
+async function allKeys(): Promise<string[]> {
+  const stored = await AsyncStorage.getAllKeys().catch(() => []);
+  return [...new Set([...stored, ...unstored.keys()])];
+}
 
 /** Values of any JSON kind. */
 export const StorageHelper = {
@@ -23,20 +35,20 @@ export const StorageHelper = {
   save: (key: string, value: unknown): Promise<void> => saveData(key, toJson(value)),
 
   /** Unlike `save`, rejects when the value could not be written. */
-  saveWithPromise: (key: string, value: unknown): Promise<void> =>
-    AsyncStorage.setItem(key, toJson(value)),
+  saveWithPromise: (key: string, value: unknown): Promise<void> => store(key, toJson(value)),
 
   async deleteItem(key: string): Promise<void> {
+    unstored.delete(key);
     await AsyncStorage.removeItem(key).catch(ignore);
   },
 
   async getAll(isMeant: (key: string) => boolean): Promise<unknown[]> {
-    const keys = await AsyncStorage.getAllKeys().catch(() => []);
+    const keys = await allKeys();
     return Promise.all(keys.filter(isMeant).map(StorageHelper.get));
   },
 
   async deleteAll(isMeant: (key: string) => boolean): Promise<void> {
-    const keys = await AsyncStorage.getAllKeys().catch(() => []);
+    const keys = await allKeys();
     for (const key of keys) if (isMeant(key)) await this.deleteItem(key);
   },
 };

@@ -16,14 +16,18 @@ test("what is no JSON reads as its text, what isn't there as null", async () => 
   expect(await StorageHelper.get("key")).toBeNull();
 });
 
-test("a storage that fails is as good as empty", async () => {
+test("a storage that fails is as good as empty, and what it refused lasts while the app is open", async () => {
   const broken = new Error("disk");
   jest.spyOn(AsyncStorage, "getItem").mockRejectedValueOnce(broken).mockRejectedValueOnce(broken);
   jest.spyOn(AsyncStorage, "setItem").mockRejectedValueOnce(broken).mockRejectedValueOnce(broken);
   expect(await getData("key")).toBeNull();
   expect(await StorageHelper.get("key")).toBeNull();
   await StorageHelper.save("key", 1);
-  await expect(StorageHelper.saveWithPromise("key", 1)).rejects.toBe(broken);
+  await expect(StorageHelper.saveWithPromise("key", 2)).rejects.toBe(broken);
+  expect(await StorageHelper.get("key")).toBe(1);
+  expect(await StorageHelper.getAll((key) => key === "key")).toEqual([1]);
+  await StorageHelper.save("key", 3);
+  expect(await StorageHelper.get("key")).toBe(3);
 });
 
 describe("a history", () => {

@@ -11,6 +11,7 @@ import { isWeb } from "../../core/platform/platform";
 import { settings } from "../../core/platform/settings";
 import { getWebUAInfo, leaveNote, pageUrl, readNote } from "../../core/platform/webEnvironment";
 import { globalRouter } from "../../core/router/RouterManager";
+import { tabStorage } from "../../core/storage/tabStorage";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { globalStore } from "../globalStore";
 import { LoginApi } from "./LoginApi";
@@ -47,7 +48,7 @@ const UNBOUND_ACCOUNT = "wechat_unbound_account";
  * a stranger's must not be tied to the learner's number. Numbers come from the app only; an address holds texts.
  */
 export const isOwnAccount = ({ openid, type }: PlainRecord): boolean =>
-  typeof type === "number" || (isWeb() && sessionStorage.getItem(UNBOUND_ACCOUNT) === openid);
+  typeof type === "number" || (isWeb() && tabStorage.get(UNBOUND_ACCOUNT) === openid);
 
 /**
  * The page that the learner wanted when this browser left for WeChat, which gives it back in the address. It counts
@@ -212,7 +213,7 @@ export class OauthLoginHandler {
       mobile,
     });
 
-    sessionStorage.setItem(STARTED_HERE, mark);
+    tabStorage.set(STARTED_HERE, mark);
     leaveNote(globalRouter.canGoBack() ? LEFT.onPage : LEFT.alone);
     openLink(
       `${settings.wechatAuthUrl}connect/oauth2/authorize?appid=${encodeURIComponent(oauthConfig.mpLogin.appId)}` +
@@ -224,8 +225,8 @@ export class OauthLoginHandler {
   /** Called when the form opens: the browser may be back from WeChat, with a code or without. */
   webWxLogin = errand(async (here) => {
     if (!getWebUAInfo()?.weiXin || leaveOldForm()) return;
-    const started = sessionStorage.getItem(STARTED_HERE);
-    sessionStorage.removeItem(STARTED_HERE);
+    const started = tabStorage.get(STARTED_HERE);
+    tabStorage.remove(STARTED_HERE);
     // The parameters of the page address. The address itself has lost the code by now.
     const { code, state } = globalRouter.getCurrentRoute()?.params ?? {};
     if (!code || !started) return;
@@ -244,7 +245,7 @@ export class OauthLoginHandler {
     if (!openid) throw new NoAnswer("WeChat names no account");
     here(() => {
       // The page may be loaded anew while the learner looks up the SMS code.
-      sessionStorage.setItem(UNBOUND_ACCOUNT, openid);
+      tabStorage.set(UNBOUND_ACCOUNT, openid);
       const returnName = text(target.returnName);
       const returnParams = readRecord(target.returnParams) ?? undefined;
       const type = LoginType.WXH5;

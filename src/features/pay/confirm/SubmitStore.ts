@@ -4,6 +4,7 @@ import { errand, type Here } from "../../../core/errand";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { tabStorage } from "../../../core/storage/tabStorage";
 import { refreshOrders } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
@@ -18,17 +19,11 @@ const LEAVE_AFTER = 1000;
 
 /** Who invited the learner to a group. The group's page has stored that in the browser. */
 function invitationTo(groupId: string): PlainRecord {
-  if (!isWeb()) return {};
-  try {
-    const { inviter_uid, from } = readRecord(sessionStorage.getItem(groupId)) ?? {};
-    return {
-      ...(inviter_uid !== undefined && { inviter_uid }),
-      ...(from !== undefined && { join_from: from }),
-    };
-  } catch {
-    // A browser may forbid its storage.
-    return {};
-  }
+  const { inviter_uid, from } = readRecord(isWeb() && tabStorage.get(groupId)) ?? {};
+  return {
+    ...(inviter_uid !== undefined && { inviter_uid }),
+    ...(from !== undefined && { join_from: from }),
+  };
 }
 
 function groupFields({ spell_id, group_id }: PayConfirmBean): PlainRecord {

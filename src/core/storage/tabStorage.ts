@@ -1,0 +1,31 @@
+/**
+ * What a browser's tab keeps while its page is loaded anew or another site lies between. Where the browser allows no
+ * storage, naming it already throws; then a text lasts as long as the page.
+ */
+const unstored = new Map<string, string>();
+
+export const tabStorage = {
+  get(key: string): string | null {
+    try {
+      return unstored.get(key) ?? sessionStorage.getItem(key);
+    } catch {
+      return null;
+    }
+  },
+
+  set(key: string, text: string): void {
+    unstored.delete(key);
+    try {
+      sessionStorage.setItem(key, text);
+    } catch {
+      unstored.set(key, text);
+    }
+  },
+
+  remove(key: string): void {
+    unstored.delete(key);
+    try {
+      sessionStorage.removeItem(key);
+    } catch {}
+  },
+};
