@@ -253,6 +253,22 @@ test.describe("inside WeChat", () => {
     await expectSignedIn(page, "13800000001");
   });
 
+  test("whoever registers there and chooses a campus comes back to the page", async ({ page }) => {
+    await page.goto("/h5/news");
+    await page.goto("/h5/login");
+    await button(page, "微信登录").click();
+    await expect(page.getByText("请绑定手机号")).toBeVisible();
+    // The form slides out.
+    await expect(mobile(page)).toHaveCount(1);
+    await askForCode(page, "13900000001");
+    await smsCode(page).fill("123456");
+    await button(page, "确定").click();
+    await page.getByRole("radio", { name: "成都高新校区" }).click();
+    await button(page, "确定").last().click();
+    await expect(page).toHaveURL("/h5/news");
+    await expectSignedIn(page, "13900000001");
+  });
+
   test("a code that the school refuses doesn't lose the way back", async ({ page, school }) => {
     const refused = { path: "api/app/login", code: 201, msg: "授权信息已失效" };
     await page.goto(`/h5/login?${target}`);

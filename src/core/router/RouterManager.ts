@@ -176,6 +176,17 @@ class RouterManager {
     else if (isWeb()) this.replace("home");
   }
 
+  /** Ends when a browser's history has followed, too: `leave` counts from where that stands. */
+  async goneBack(): Promise<void> {
+    const arrival = new Promise<void>((done) => {
+      // Whoever else listens to the browser's Back goes first.
+      if (isWeb()) window.addEventListener("popstate", () => setTimeout(done), { once: true });
+      else done();
+    });
+    this.goBack();
+    await atMost(PATIENCE, arrival).catch(() => undefined);
+  }
+
   canGoBack(): boolean {
     return navigationRef.isReady() && navigationRef.canGoBack();
   }

@@ -59,8 +59,8 @@ const Choice = observer(function Choice({ campuses, bindBean }: ChoiceProps) {
       return loginStore.loginRequest();
     }
     return loginStore.signInWith(
-      LoginApi.bindMobile(plainToClass(BindMobileBean, bindBean)).then((reply) => {
-        here(() => globalRouter.goBack());
+      LoginApi.bindMobile(plainToClass(BindMobileBean, bindBean)).then(async (reply) => {
+        await here(() => globalRouter.goneBack());
         return reply;
       }),
     );

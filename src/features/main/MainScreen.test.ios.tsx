@@ -19,6 +19,26 @@ test("a lesson opened from the study detail is reported as well", async () => {
   expect(report.mock.calls).toEqual([[{ chapter_id: 31, time: 40, current_time: 5 }]]);
 });
 
+test("each second of a film that was opened from a course's page is reported once", async () => {
+  const report = jest.spyOn(CommonApi, "rememberVedioTime").mockResolvedValue(undefined);
+  report.mockClear();
+  const { host, school } = openStores();
+  await openScreen("home");
+  await act(() => signIn(school));
+  const tell = (playStatus: number) => host.emit("floatVideoPlayStatus", { playStatus });
+  tell(Status.SVLVideoPlayStatusReady);
+  tell(Status.SVLVideoPlayStatusPlaying);
+  for (let currentTime = 1; currentTime <= 60; currentTime++) {
+    await wait(1000);
+    host.emit("floatVideoPlayProgress", { chapter_id: 31, currentTime, duration: 60 });
+  }
+  tell(Status.SVLVideoPlayStatusReachEnd);
+  await wait(6000);
+  host.emit("floatVideoPlayProgress", { chapter_id: 31, currentTime: 60, duration: 60 });
+  const watched = report.mock.calls.map(([{ current_time }]) => current_time);
+  expect(watched.reduce((sum, seconds) => sum + seconds, 0)).toBe(60);
+});
+
 test("the playback of a one-to-one lesson is reported once in ten seconds", async () => {
   const { host, school } = openStores();
   await openScreen("home");

@@ -101,7 +101,9 @@ function reportProgress({ chapter_id, currentTime, duration }: PlainRecord): voi
     Number(currentTime),
     Number(duration),
   );
-  if (!isNamed || !uploadProgressServerManager.uploadProgressClick(REPORT_EVERY * 1000)) return;
+  // Otherwise the same seconds would be reported twice.
+  if (!isNamed || WatchProgressReporter.isCounting()) return;
+  if (!uploadProgressServerManager.uploadProgressClick(REPORT_EVERY * 1000)) return;
   WatchProgressReporter.recordLearnStartTime();
   void WatchProgressReporter.uploadProgressToServer(REPORT_EVERY);
 }

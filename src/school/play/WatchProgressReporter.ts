@@ -56,6 +56,10 @@ async function report(watched: number): Promise<void> {
 export const WatchProgressReporter = {
   getCurrentItem: () => currentItem,
 
+  /** Whether the player's states make this count and report what is watched, up to the end. */
+  isCounting: () =>
+    counter !== undefined && (playing || playStatus === Status.SVLVideoPlayStatusReachEnd),
+
   onVideoPlayStatusChange(status: number): void {
     playStatus = status;
     switch (status) {
@@ -119,6 +123,7 @@ export const WatchProgressReporter = {
   stopUploadClearAccumulateTimer(): void {
     stopPollingUpload();
     clearInterval(counter);
+    counter = undefined;
     currentItem = noItem();
   },
 };
