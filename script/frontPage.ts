@@ -35,8 +35,10 @@ export const frontPage: Plugin = {
         address,
         {
           scripts: [
-            ...screens.flatMap((name) => scriptsOf(`/src/features/${name}.tsx`)),
-            ...cleaner,
+            ...new Set([
+              ...screens.flatMap((name) => scriptsOf(`/src/features/${name}.tsx`)),
+              ...cleaner,
+            ]),
           ],
           ...page,
         },
