@@ -111,6 +111,12 @@ export default defineConfig({
               test: /\/src\/(features\/main\/home|ui\/(cards|coupon))\//,
               priority: 2,
             },
+            // Only pages with texts of the school need it.
+            {
+              name: "html",
+              test: /\/ui\/html\/(CommonWebComponent|RichText|HtmlText)/,
+              priority: 2,
+            },
             { name: "common", test: /\/src\/(ui|school|core)\//, minShareCount: 8, priority: 1 },
             // The pages that learners open first, by a link from somebody else.
             {

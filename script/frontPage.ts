@@ -29,17 +29,10 @@ export const frontPage: Plugin = {
             if (imported !== main) names.add(imported);
         return [...names];
       };
-      // The code that cleans texts comes on demand elsewhere, but nearly all of these pages have a text.
-      const cleaner = scriptsOf("/src/ui/html/cleanHtml.ts");
       const pages = Object.entries(sharedPages).map(([address, { screens, ...page }]) => [
         address,
         {
-          scripts: [
-            ...new Set([
-              ...screens.flatMap((name) => scriptsOf(`/src/features/${name}.tsx`)),
-              ...cleaner,
-            ]),
-          ],
+          scripts: [...new Set(screens.flatMap((name) => scriptsOf(`/src/features/${name}.tsx`)))],
           ...page,
         },
       ]);

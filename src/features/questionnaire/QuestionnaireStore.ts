@@ -6,7 +6,6 @@ import { isWeb } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { itn } from "../../core/text/dictionary";
-import { prepareHtml } from "../../ui/html/CommonWebComponent";
 import { isFramed } from "./preview";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 import { QuestionnaireBean, readQuestionnaire } from "./questionnaireBeans";
@@ -50,7 +49,6 @@ export class QuestionnaireStore {
 
   /** In a frame the page around this one posts the questionnaire. */
   async load(): Promise<void> {
-    prepareHtml().catch(() => {});
     if (isFramed()) await when(() => this.isPreview);
     else this.show(await QuestionnaireApi.getQuestionnaireDetail({ code_num: this.code }));
   }

@@ -4,6 +4,7 @@ import {
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewInstance,
   type ViewStyle,
@@ -36,6 +37,11 @@ export interface CommonWebProps extends RichTextLook {
   imgIsNeedPreview?: boolean;
   /** Drops the height to 0 until another fragment has been measured. */
   needClearView?: boolean;
+  /**
+   * Other things stand below it. On a phone they would be seen first, and be pushed away when the height is known, so a
+   * window's height is kept until then.
+   */
+  hasMoreBelow?: boolean;
   webCalculatedHeightCallBack?: (height: number) => void;
   onCallBackRef?: Ref<ViewInstance>;
 }
@@ -44,14 +50,16 @@ const RUNS_AS_SCRIPT = /^(javascript|data):/i;
 
 const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
 
-/** A browser fetches what it needs to draw HTML; phones have it. */
-export const prepareHtml = async (_fragments?: readonly string[]): Promise<void> => {};
+/** A browser cleans HTML ahead of showing it. */
+export const prepareHtml = (_fragments: readonly string[]): void => {};
 
 /** HTML in a web view that is as high as its content. In a browser the HTML is part of the page: see the twin. */
 export const CommonWebComponent = observer(function CommonWebComponent(props: CommonWebProps) {
   const { html = "", uri, htmlBackgroundColor, imgIsNeedPreview, isTyped } = props;
-  const { needClearView, showCalculatedHeight, webCalculatedHeightCallBack } = props;
+  const { hasMoreBelow, needClearView, showCalculatedHeight, webCalculatedHeightCallBack } = props;
   const [height, setHeight] = useState(10);
+  const [isMeasured, setMeasured] = useState(false);
+  const window = useWindowDimensions();
   /** An agreement's links lead on inside it. */
   const [followsLinks] = useState(() => globalRouter.getCurrentRoute()?.name === "agreement");
   /** Where the pictures and links stand that can be tapped: left, top, right and bottom. */
@@ -99,8 +107,10 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
     if (message?.type === "imgClick") openPicture(message);
     if (message?.type === "hrefClick") openLink(message);
     if (message?.type === "places") places.current = listFrom(message.places).filter(Array.isArray);
-    if (message?.type === "setHeight" && Number(message.height) >= 0)
+    if (message?.type === "setHeight" && Number(message.height) >= 0) {
       changeHeight(Number(message.height));
+      setMeasured(true);
+    }
   };
 
   /** React Native also gives touches in a web view to what is around it: a tap on a picture would choose its option. */
@@ -116,7 +126,12 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   return (
     <View
       ref={props.onCallBackRef}
-      style={[styles.container, style, { height: cappedHeight, marginTop: 0 }]}
+      style={[
+        styles.container,
+        style,
+        { height: cappedHeight, marginTop: 0 },
+        hasMoreBelow && !isMeasured && { minHeight: window.height },
+      ]}
       onStartShouldSetResponder={isOwnTouch}
     >
       <WebPage

@@ -1,21 +1,11 @@
-import {
-  type CSSProperties,
-  type MouseEvent,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
+import { type CSSProperties, type MouseEvent, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { inTime, startAnew } from "../../core/onDemand";
 import { routeTo } from "../../core/router/RouterManager";
 import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebComponent";
+import { cleanHtml } from "./cleanHtml";
 import { plainText } from "./plainText";
 import { richTextCss, richTextVariables } from "./richTextStyle";
 import { WebPage } from "./WebPage";
-
-type Clean = typeof import("./cleanHtml").cleanHtml;
-let clean: Clean | undefined;
 
 /** HTML as part of the page, after it was cleaned. */
 export function CommonWebComponent(props: CommonWebProps) {
@@ -38,7 +28,6 @@ function Fragment({
   webCalculatedHeightCallBack,
   onCallBackRef,
 }: CommonWebProps) {
-  const isReady = useCleaner();
   const content = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
@@ -46,7 +35,7 @@ function Fragment({
   }, []);
   useLayoutEffect(() => {
     content.current?.replaceChildren(takeClean(html, isTyped));
-  }, [html, isTyped, isReady]);
+  }, [html, isTyped]);
 
   const open = (event: MouseEvent<HTMLDivElement>) => {
     const target = event.target as Element;
@@ -91,38 +80,17 @@ function Fragment({
 let coming = new Map<string, DocumentFragment | null>();
 
 function takeClean(html: string, isTyped = false): DocumentFragment | string {
-  const cleaned = (!isTyped && coming.get(html)) || clean?.(html, isTyped);
+  const cleaned = (!isTyped && coming.get(html)) || cleanHtml(html, isTyped);
   // Good for one time: its nodes move into the page.
   coming.delete(html);
   return cleaned ?? "";
 }
 
-const cleaner = inTime(() => import("./cleanHtml"));
-
-/**
- * The cleaner is as large as a screen, so it is loaded with the first fragment, or while a page waits for its texts.
- * Cleaning takes time as well, so `fragments` are cleaned before they are shown.
- */
-export const prepareHtml: typeof PhonePrepare = async (fragments = []) => {
-  const { cleanHtml } = await cleaner();
-  clean = cleanHtml;
+/** Cleaning takes time, so texts are cleaned before they are shown. */
+export const prepareHtml: typeof PhonePrepare = (fragments) => {
   const markedUp = fragments.filter((html) => html && plainText(html) === null);
   coming = new Map(markedUp.map((html) => [html, cleanHtml(html)]));
 };
-
-function useCleaner(): boolean {
-  const [isReady, setReady] = useState(clean !== undefined);
-  useEffect(() => {
-    if (!isReady)
-      prepareHtml()
-        .catch(startAnew)
-        .then(
-          () => setReady(true),
-          () => {},
-        );
-  }, []);
-  return isReady;
-}
 
 const styles = StyleSheet.create({
   // A table wider than the page, or a text higher than `maxHeight`, can be moved.

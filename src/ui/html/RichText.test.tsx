@@ -1,6 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { type RefObject, useEffect } from "react";
-import { AppState, BackHandler, Linking } from "react-native";
+import { AppState, BackHandler, Dimensions, Linking } from "react-native";
 import { WebView, type WebViewProps } from "react-native-webview";
 import { globalRouter } from "../../core/router/RouterManager";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
@@ -39,6 +39,14 @@ test("takes the height that its page reports", async () => {
 
   await screen.rerender(<RichText nodes="<p>下一题</p>" needClearView />);
   expect(screen.root).toHaveStyle({ height: 0 });
+});
+
+test("what stands below a text waits for its height out of sight", async () => {
+  await render(<RichText nodes="<p>报名</p>" hasMoreBelow />);
+  const { height: window } = Dimensions.get("window");
+  expect(screen.root).toHaveStyle({ minHeight: window });
+  await tell({ type: "setHeight", height: 120 });
+  expect(screen.root).not.toHaveStyle({ minHeight: window });
 });
 
 test("Android's back key ends the full screen of a film, and only then leads back", async () => {

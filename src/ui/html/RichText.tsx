@@ -5,7 +5,7 @@ import { CommonWebComponent, type CommonWebProps } from "./CommonWebComponent";
 interface Props
   extends Pick<
     CommonWebProps,
-    "htmlBackgroundColor" | "imgIsNeedPreview" | "isTyped" | "needClearView"
+    "hasMoreBelow" | "htmlBackgroundColor" | "imgIsNeedPreview" | "isTyped" | "needClearView"
   > {
   /** HTML from the server. What a learner has typed goes into a `Text`, unless the server has made HTML of it. */
   nodes?: string | null;

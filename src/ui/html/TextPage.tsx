@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -7,7 +7,6 @@ import { HeaderView } from "../page/HeaderView";
 import { wrapWithBottomSafe, wrapWithSafe } from "../page/wrapWithSafe";
 import { EmptyStateView } from "../states/EmptyStateView";
 import { LoadedView } from "../states/LoadedView";
-import { prepareHtml } from "./CommonWebComponent";
 import RichText from "./RichText";
 
 interface Props {
@@ -56,22 +55,16 @@ export function TextPage({ title, onFetch, style, textStyle, head, children }: P
 
 const LINES = ["45%", "100%", "100%", "70%", "100%", "100%", "55%"] as const;
 
-function Outline() {
-  useEffect(() => {
-    // The text itself asks again.
-    prepareHtml().catch(() => undefined);
-  }, []);
-  return (
-    <View style={styles.content} accessible aria-busy aria-label="数据正在加载中">
-      <View style={formColumn}>
-        {LINES.map((width, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-          <View key={index} style={[styles.line, { width }]} />
-        ))}
-      </View>
+const Outline = () => (
+  <View style={styles.content} accessible aria-busy aria-label="数据正在加载中">
+    <View style={formColumn}>
+      {LINES.map((width, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+        <View key={index} style={[styles.line, { width }]} />
+      ))}
     </View>
-  );
-}
+  </View>
+);
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },

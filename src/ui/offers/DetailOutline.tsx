@@ -1,9 +1,8 @@
-import { type ComponentProps, type ReactNode, useEffect } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { prepareHtml } from "../html/CommonWebComponent";
 import { FirstOutline } from "../states/FirstOutline";
 import { DetailHead } from "./DetailHead";
 
@@ -14,10 +13,6 @@ interface Props extends Pick<ComponentProps<typeof DetailHead>, "shape" | "isUnd
 
 /** The outline of a detail page, until its content comes, which is HTML in part. */
 export function DetailOutline({ head, ...measures }: Props) {
-  useEffect(() => {
-    // The text asks for it again when it is drawn.
-    prepareHtml().catch(() => undefined);
-  }, []);
   return (
     <FirstOutline>
       <View style={globalStyles.flex} accessible aria-busy aria-label="数据正在加载中">

@@ -12,7 +12,7 @@ type Section = ComponentProps<typeof TitleContainer>;
 /** What the school has written about the thing. */
 export const DescriptionSection = ({ html, ...section }: Section & { html: string }) => (
   <TitleContainer {...section}>
-    <RichText nodes={editorHtml(html)} htmlBackgroundColor="#fff" />
+    <RichText nodes={editorHtml(html)} htmlBackgroundColor="#fff" hasMoreBelow />
   </TitleContainer>
 );
 

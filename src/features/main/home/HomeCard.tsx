@@ -5,8 +5,8 @@ import { isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
-import RichText from "../../../ui/html/RichText";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { lazyCard } from "../../../ui/page/lazyScreen";
 import { ChannelView } from "./ChannelView";
 import { type CardType, type HomeRow, isCard } from "./convertIndexData";
 import { HomeFloorView } from "./HomeFloorView";
@@ -33,14 +33,16 @@ const ItemTypeMap: Record<CardType, CardKey> = {
   [Type.LESSON]: "home_lesson_list_view",
 };
 
+/** Few schools have texts there, and a browser needs much code for them. */
+const RichText = lazyCard(() => import("../../../ui/html/RichText"));
+
 const registeredCard = (dataType: CardType) => globalComponentManager.get(ItemTypeMap[dataType]);
 
 /** Settles once the code of the row's card is there. If it can't be fetched, the card itself tells that. */
 export async function prepareCard({ dataType }: HomeRow): Promise<void> {
-  if (isCard(dataType))
-    await registeredCard(dataType)
-      .prepare?.()
-      .catch(() => {});
+  const Card =
+    dataType === Type.ADVERTISING ? RichText : isCard(dataType) && registeredCard(dataType);
+  if (Card) await Card.prepare?.().catch(() => {});
 }
 
 interface Props {

@@ -89,7 +89,7 @@ const Article = ({ news, onFetchComments, onOpen }: Props) => (
     <ScrollView showsVerticalScrollIndicator={false}>
       <View style={column}>
         <View style={styles.body}>
-          <RichText nodes={news.content} />
+          <RichText nodes={news.content} hasMoreBelow />
         </View>
         <View style={styles.band} />
         <Text style={styles.comments} role="heading">

@@ -17,7 +17,6 @@ import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { VipApi } from "../../../school/vip/VipApi";
 import { refuseEntry } from "../../../ui/exam/examEntry";
-import { prepareHtml } from "../../../ui/html/CommonWebComponent";
 
 const CLOSED: number[] = [ExamStatusEnum.UnStart, ExamStatusEnum.NoTime, ExamStatusEnum.EndTime];
 const BARS_SIGN_UP: number[] = [
@@ -52,7 +51,6 @@ export class ExamDetailStore {
   }
 
   load(): Promise<ExamInfoBean> {
-    prepareHtml().catch(() => {});
     VipApi.getVipType(EXAMS).then(this.setVipType, () => {});
     const askedAt = schoolNow();
     const newest = ExamApi.getExamInfoDetail(this.id)

@@ -77,6 +77,6 @@ export class QuestionSource {
 /** Fetches pictures and markup while the learner is still busy with the question before. */
 function prepareContent(reply: Reply): void {
   if (isEnvelope(reply)) return;
-  prepareHtml(fragmentsOf(reply)).catch(() => {});
+  prepareHtml(fragmentsOf(reply));
   void fetchPictures(reply);
 }

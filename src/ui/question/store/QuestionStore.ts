@@ -15,7 +15,6 @@ import {
   PracticeType,
 } from "../../../school/practise/practiseVocabulary";
 import { QuestionBean } from "../../../school/practise/questionBeans";
-import { prepareHtml } from "../../html/CommonWebComponent";
 import { picks } from "../../upload/picks";
 import { Answer } from "../kinds/Answer";
 import { kindOf, type QuestionKind } from "../kinds/questionKinds";
@@ -187,7 +186,6 @@ export class QuestionStore {
       return;
     }
     const here = stayHere();
-    prepareHtml().catch(() => {});
     // The work may have been handed in on another device. The page opens without waiting to hear of it.
     if (this.saver && options.isContinue) void this.handIn.isTakenIn();
     if ((await this.saver?.sendOld()) && (await this.handIn.isTakenIn())) return;
