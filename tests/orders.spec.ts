@@ -17,6 +17,14 @@ test("a course is given back, and the order list says so", async ({ page, school
   ]);
 });
 
+test("who may not give a course back learns why, also where the school notes it on the course alone", async ({
+  page,
+}) => {
+  await page.goto("/h5/order_detail?order_id=10&order_type=2");
+  await button(page, "退款记录").click();
+  await expect(page.getByText("课程已学习过半，按协议无法退款")).toBeVisible();
+});
+
 test("an order goes to another address, which the order's page then shows", async ({ page }) => {
   await page.goto("/h5/order_detail?order_id=2&order_type=4");
   await button(page, "修改地址").last().click();

@@ -17,7 +17,7 @@ export interface OrderItem {
   paid_price: number;
   /** Lessons of a course. */
   periods_num: number;
-  /** 1 unpaid, 2 paid, 3 refund applied, 4 refunding, 5 refunded, 6 refund failed, 9 unshipped, 10 shipped, 12 cancelled. */
+  /** 1 unpaid, 2 paid, 3 refund applied, 4 refunding, 5 refunded, 6 refund failed, 7 refund refused, 9 unshipped, 10 shipped, 12 cancelled. */
   shop_status: number;
   /** 0 none, 1 for ever, 2 until `valid_end_time`, 3 for `valid_time` days. */
   valid_type: number;

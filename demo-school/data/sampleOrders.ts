@@ -190,7 +190,7 @@ export function sampleOrders(clock: Clock) {
       pay_status: 5,
       order_status: 3,
     }),
-    order(10, at(-6, "14:32"), [[1, 104, "小学教师资格证·笔试全程班", 68000]], { pay_status: 6 }),
+    order(10, at(-6, "14:32"), [[1, 104, "小学教师资格证·笔试全程班", 68000]]),
     order(11, at(-15, "22:10"), [[19, 203, "省考上岸特训营", 79900]], {
       pay_status: 1,
       pay_type: 0,
@@ -236,6 +236,8 @@ export function sampleOrders(clock: Clock) {
   // One course of the package has been given back.
   const givenBack = orders[16]?.items.slice(2) ?? [];
   for (const item of givenBack) Object.assign(item, { shop_status: 5, refunded_num: 1 });
+  // A refusal stands on the item alone.
+  for (const item of orders[9]?.items ?? []) item.shop_status = 7;
 
   const refund = (
     id: number,

@@ -2,8 +2,9 @@ import type { Order, OrderItem } from "../data/orders.ts";
 import type { Call } from "../router.ts";
 import { isUnpaid, PAY_WITHIN, seatsOf } from "./orders.ts";
 
-/** A refund that the school has refused can be asked for again. */
-const REFUSED = 6;
+/** A refund that has failed or was refused can be asked for again. */
+const FAILED = 6;
+const REFUSED = 7;
 
 /** How lists and the page of an order see it. */
 export function orderCard({ data, now }: Call, order: Order) {
@@ -22,14 +23,15 @@ export function orderCard({ data, now }: Call, order: Order) {
     group_status: group?.status ?? 0,
     items: order.items.map((item) => ({ ...item, ...refundable(order, item) })),
     is_overtime: order.pay_time && order.pay_time + REFUND_WITHIN < now ? 1 : 2,
-    is_can_refund: [2, REFUSED].includes(order.pay_status) && order.order_price > 0 ? 1 : 0,
+    is_can_refund: [2, FAILED].includes(order.pay_status) && order.order_price > 0 ? 1 : 0,
   };
 }
 
 /** What of an item may be given back, and for how much. */
 function refundable(order: Order, item: OrderItem) {
   const { product_number, product_price, paid_price, refunding_num, refunded_num } = item;
-  const isFree = [2, REFUSED, 8, 9, 10].includes(item.shop_status) && order.pay_status !== 1;
+  const isFree =
+    [2, FAILED, REFUSED, 8, 9, 10].includes(item.shop_status) && order.pay_status !== 1;
   return {
     price: product_price * product_number,
     can_refund: isFree ? 1 : 2,

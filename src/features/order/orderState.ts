@@ -37,7 +37,7 @@ export const orderStates = {
   refunding: state("退款中", "退款中", "退款申请已通过，款项将原路退回", SEEN),
   refunded: state("已退款", "交易关闭", "订单已全部退款", SEEN),
   refundFailed: state("退款失败", "退款失败", "您的退款未成功，原因见退款记录", SEEN),
-  partlyRefunded: state("部分退款", "部分退款", "订单中的部分商品已退款", BOTH),
+  partlyRefunded: state("部分退款", "部分退款", "部分商品的退款进度，见退款记录", BOTH),
   closed: state("交易关闭", "交易关闭", "订单已取消", NONE),
   groupFailed: state("拼团失败", "拼团失败", "未在规定时间内成团，款项将原路退回", NONE),
 };
@@ -88,19 +88,22 @@ const isGrouped = (order: Known) => groupOf(order) === GroupStatusEnum.GROUPED;
 const STATES: Record<OrderStatusEnum, (order: Known) => OrderState> = {
   [OrderStatusEnum.ALL]: () => orderStates.none,
   [OrderStatusEnum.TRADING](order) {
-    const { pay_status, ship_status = ShipStatusEnum.NONE } = order;
+    const { ship_status = ShipStatusEnum.NONE } = order;
     const state =
-      told(PAYMENTS, pay_status) ?? told(GROUPS, groupOf(order)) ?? told(PARCELS, ship_status);
+      told(PAYMENTS, paymentOf(order)) ??
+      told(GROUPS, groupOf(order)) ??
+      told(PARCELS, ship_status);
     if (state === orderStates.toShip && isGrouped(order)) return orderStates.groupedToShip;
     return state ?? completeOf(order);
   },
   [OrderStatusEnum.TRADE_COMPLETE]: (order) =>
-    told(PAYMENTS, order.pay_status) ?? completeOf(order),
+    told(PAYMENTS, paymentOf(order)) ?? completeOf(order),
   [OrderStatusEnum.TRADE_CLOSE](order) {
-    if (order.pay_status === PayStatusEnum.REFUNDED) return orderStates.refunded;
+    const payment = paymentOf(order);
+    if (payment === PayStatusEnum.REFUNDED) return orderStates.refunded;
     if (groupOf(order) === GroupStatusEnum.GROUP_FAIL) return orderStates.groupFailed;
     // A closed order may still have a refund under way.
-    const state = told(PAYMENTS, order.pay_status);
+    const state = told(PAYMENTS, payment);
     return state?.hasRefunds ? state : orderStates.closed;
   },
 };
@@ -108,10 +111,39 @@ const STATES: Record<OrderStatusEnum, (order: Known) => OrderState> = {
 export const stateOf = (order: Known): OrderState =>
   STATES[order.order_status as OrderStatusEnum]?.(order) ?? orderStates.none;
 
-const PARTLY_REFUNDED = new Set<number>([ShopStatusEnum.REFUNDED, ShopStatusEnum.REFUND_PART]);
+/** What a refund that stands on an item alone says of the payment. A refused one can be asked for again, too. */
+const ITEM_REFUNDS: Record<number, PayStatusEnum | undefined> = {
+  [ShopStatusEnum.REFUND_APPLING]: PayStatusEnum.REFUND_APPLING,
+  [ShopStatusEnum.REFUNDING]: PayStatusEnum.REFUNDING,
+  [ShopStatusEnum.REFUNDED]: PayStatusEnum.REFUNDED,
+  [ShopStatusEnum.REFUND_FAIL]: PayStatusEnum.REFUND_FAIL,
+  [ShopStatusEnum.REFUND_REFUSE]: PayStatusEnum.REFUND_FAIL,
+};
+
+/** The state of a refund of all items. */
+function refundOfAll({ items = [] }: Known): PayStatusEnum | undefined {
+  const [refund, ...others] = new Set(items.map(({ shop_status }) => ITEM_REFUNDS[shop_status]));
+  return others.length === 0 ? refund : undefined;
+}
+
+/** Schools note a refund on the order, or on its items alone. After a refusal the order goes on as before. */
+function paymentOf(order: Known): number {
+  if (order.pay_status !== PayStatusEnum.PAID) return order.pay_status;
+  const refund = refundOfAll(order);
+  return refund && refund !== PayStatusEnum.REFUND_FAIL ? refund : order.pay_status;
+}
+
+const hasRefundOfPart = ({ items = [] }: Known): boolean =>
+  items.some(
+    ({ shop_status }) => shop_status === ShopStatusEnum.REFUND_PART || ITEM_REFUNDS[shop_status],
+  );
+
+/** Whether there are refunds to look at, also of a part of an order that goes on. */
+export const hasRefunds = (order: Known): boolean =>
+  stateOf(order).hasRefunds || hasRefundOfPart(order);
 
 function completeOf(order: Known): OrderState {
-  if (order.items?.some(({ shop_status }) => PARTLY_REFUNDED.has(shop_status)))
-    return orderStates.partlyRefunded;
+  if (refundOfAll(order) === PayStatusEnum.REFUND_FAIL) return orderStates.refundFailed;
+  if (hasRefundOfPart(order)) return orderStates.partlyRefunded;
   return isGrouped(order) ? orderStates.groupedComplete : orderStates.complete;
 }

@@ -8,7 +8,7 @@ import {
   ShopTypeEnum,
   SignStatusEnum,
 } from "../../../school/order/orderVocabulary";
-import { orderStates, stateOf } from "../orderState";
+import { hasRefunds, orderStates, stateOf } from "../orderState";
 
 /** What a learner can do with an order, in the order in which the buttons stand. */
 export type OrderAction =
@@ -57,7 +57,7 @@ export function actionsOf(order: OrderBean, { orderType, hasService }: Seen): Or
   const isRated = is_comment === YesOrNoEnum.YES;
 
   const conditions: Record<OrderAction, boolean> = {
-    refundRecord: state.hasRefunds,
+    refundRecord: hasRefunds(order),
     service: hasService,
     groupDetail:
       Boolean(Number(order.spell_id)) &&
