@@ -1,24 +1,23 @@
 import type { StyleProp, TextStyle } from "react-native";
-import { schoolNow } from "../../core/dates/timeManager";
+import { TimeLeft } from "../form/TimeLeft";
 import { Text } from "../kit/Text";
-import { useSeconds } from "../kit/useSeconds";
 
 interface Props {
   /** In milliseconds. */
   endTime: number;
   style?: StyleProp<TextStyle>;
+  onEnd?: () => void;
 }
 
 /** The time that a flash sale has left; nothing once it is over. */
-export function CountdownView({ endTime, style }: Props) {
-  const left = Math.floor(endTime / 1000 - schoolNow());
-  useSeconds(left > 0);
-  if (left <= 0) return null;
+export const CountdownView = ({ endTime, style, onEnd }: Props) => (
+  <TimeLeft endTime={endTime / 1000} onEnd={onEnd}>
+    {(left) => (left < 1 ? null : <Text style={style}>距结束{timeText(left)}</Text>)}
+  </TimeLeft>
+);
+
+function timeText(left: number): string {
   const two = (value: number) => String(Math.floor(value)).padStart(2, "0");
   const [days, hours] = [two(left / 86400), two((left / 3600) % 24)];
-  return (
-    <Text style={style}>
-      距结束{days}天{hours}:{two((left / 60) % 60)}:{two(left % 60)}
-    </Text>
-  );
+  return `${days}天${hours}:${two((left / 60) % 60)}:${two(left % 60)}`;
 }

@@ -15,10 +15,12 @@ interface Props {
   item: { price: number; limit_time_price: number };
   /** Shows the former price also when it is 0. */
   isFormerShown?: boolean;
+  /** The sale has ended while the page is open. */
+  onEnd: () => void;
 }
 
 /** In place of the price while a flash sale runs. */
-export function FlashSaleBand({ sale, item, isFormerShown = false }: Props) {
+export function FlashSaleBand({ sale, item, isFormerShown = false, onEnd }: Props) {
   const { price, discount_price } = sale.id
     ? sale
     : { ...item, discount_price: item.limit_time_price || undefined };
@@ -47,7 +49,7 @@ export function FlashSaleBand({ sale, item, isFormerShown = false }: Props) {
           isEntityPrice={!isIOS()}
         />
         {sale.end_time > 0 ? (
-          <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} />
+          <CountdownView endTime={sale.end_time * 1000} style={styles.countdown} onEnd={onEnd} />
         ) : null}
       </View>
     </Backdrop>

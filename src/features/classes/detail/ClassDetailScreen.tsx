@@ -36,6 +36,10 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
     if (!info.id) throw refusal();
     return loaded;
   };
+  const endSale = (info: ClassesDetailInfoBean) => {
+    info.is_limit_time = 0;
+    setSale(new ShopDisCountBean());
+  };
   return wrapWithBottomSafe(
     <>
       <HeaderView
@@ -50,7 +54,7 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
             <Over />
           ) : (
             <>
-              <ClassPage info={info} coupons={coupon} sale={sale} />
+              <ClassPage info={info} coupons={coupon} sale={sale} onSaleEnd={() => endSale(info)} />
               <BuyBar info={info} sale={sale} />
               <ShareDistribution
                 data={distribute_item}

@@ -25,14 +25,15 @@ interface Props {
   info: ClassesDetailInfoBean;
   coupons: readonly CouponBean[];
   sale: ShopDisCountBean;
+  onSaleEnd: () => void;
 }
 
 /** What a class costs, what belongs to it and who teaches. */
-export const ClassPage = ({ info, coupons, sale }: Props) => (
+export const ClassPage = ({ info, coupons, sale, onSaleEnd }: Props) => (
   <SloganWrapper isNeedSlogan>
     <View style={column}>
       <DetailHead cover={info.cover_image}>
-        <BaseInfo info={info} sale={sale} />
+        <BaseInfo info={info} sale={sale} onSaleEnd={onSaleEnd} />
       </DetailHead>
       {coupons.length > 0 ? (
         <View style={styles.coupons}>
@@ -69,14 +70,14 @@ const shortName = (name: string) => (name.length > 6 ? `${firstLetters(name, 3)}
 const learnersText = (count: number): string =>
   count > 9999 ? `${toFixPrice(count / 10000, -1)}万人+报名` : `${count}人报名`;
 
-function BaseInfo({ info, sale }: Omit<Props, "coupons">) {
+function BaseInfo({ info, sale, onSaleEnd }: Omit<Props, "coupons">) {
   const isOnSale = info.isOnSale();
   // The number of learners stands in the first line that has room for it.
   const learners = <Text style={styles.learners}>{learnersText(info.student_num)}</Text>;
   const facts = [`共${info.course_num}门课程`, info.course_classify_name, info.grade_name];
   return (
     <View style={styles.block}>
-      {isOnSale ? <FlashSaleBand sale={sale} item={info} /> : null}
+      {isOnSale ? <FlashSaleBand sale={sale} item={info} onEnd={onSaleEnd} /> : null}
       <View style={styles.lines}>
         {isOnSale || info.isBuy() ? null : (
           <View style={styles.prices}>

@@ -66,6 +66,23 @@ test("a flash sale whose details don't come has the price that the course names"
   expect(screen.getByText("269")).toBeVisible();
 });
 
+test.each([
+  ["courseDetail", 106, 1, "399"],
+  ["classesDetail", 202, 2, "1880"],
+] as const)("a sale that ends while %s is open ends there, too", async (route, id, sale, price) => {
+  const school = await openAsLearner("home");
+  const end_time = Date.now() / 1000 + 60;
+  await school.change({ timeDiscounts: { [sale]: { end_time } } });
+  await act(async () => globalRouter.redirect(route, { id }));
+  await wait(1000);
+  expect(screen.getByText(/限时折扣名额剩余/)).toBeVisible();
+  await wait(60_000);
+  expect(screen.queryByText(/限时折扣名额剩余|距结束/)).toBeNull();
+  expect(screen.getByText(price)).toBeVisible();
+  await press("立即报名");
+  expect(opened()).toEqual(["payConfirm", expect.objectContaining({ id, is_limit_time: 0 })]);
+});
+
 test("a member isn't offered a membership before the school has told of theirs", async () => {
   const { school } = openStores();
   await school.answer({ path: "api/app/vip/user_info", delay: 3000, times: 9 });

@@ -150,6 +150,11 @@ export class CourseDetailStore {
     if (isNews()) this.setCourseInfo(info);
   }
 
+  endSale(): void {
+    this.setCourseInfo(Object.assign(new CourseInfoBean(), this.courseInfo, { is_limit_time: 0 }));
+    this.shopDiscountInfo = new ShopDisCountBean();
+  }
+
   private setCourseInfo(info: CourseInfoBean): void {
     this.courseInfo = Object.assign(info, { course_id: this.courseId });
   }

@@ -25,10 +25,11 @@ interface Props {
   data: CourseInfoBean;
   shopDiscountInfo: ShopDisCountBean;
   isHasCertificate: boolean;
+  onSaleEnd: () => void;
 }
 
 /** What a course costs this learner, and what it is in four lines. */
-export function CourseHeadInfoView({ data, shopDiscountInfo, isHasCertificate }: Props) {
+export function CourseHeadInfoView({ data, shopDiscountInfo, isHasCertificate, onSaleEnd }: Props) {
   const isOnSale = data.isLimitTime() && !data.isBuy();
   const signUps = (
     <Text style={styles.signUps}>
@@ -42,6 +43,7 @@ export function CourseHeadInfoView({ data, shopDiscountInfo, isHasCertificate }:
           sale={shopDiscountInfo}
           item={data}
           isFormerShown={data.underlined_price !== 0}
+          onEnd={onSaleEnd}
         />
       ) : null}
       <View style={styles.lines}>

@@ -67,6 +67,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
             data={courseInfo}
             shopDiscountInfo={store.shopDiscountInfo}
             isHasCertificate={certificateData.length > 0}
+            onSaleEnd={store.endSale}
           />
         </DetailHead>
         <CourseActivity
