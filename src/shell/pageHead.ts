@@ -132,8 +132,13 @@ export function beginPage(build: Build): void {
     answers.set(key, answer);
   };
 
-  const parameter = (name: string) =>
-    new URLSearchParams(location.search).get(name) ?? partsOf(location.pathname)[1] ?? "0";
+  const parameter = (name: string) => {
+    const query = new URLSearchParams(location.search);
+    if (name !== "last") return query.get(name) ?? partsOf(location.pathname)[1] ?? "0";
+    // As in `QuestionnaireStore`: the app's own ones may follow.
+    const own = ["share_source", "disable", "school_id"];
+    return [...query].filter(([key]) => !own.includes(key)).at(-1)?.[1] ?? "";
+  };
   const fill = (path: string) =>
     path.replace(/:(\w+)/g, (_, name: string) =>
       // Dots alone would lead to another path.

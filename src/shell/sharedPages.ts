@@ -13,7 +13,7 @@ export interface SharedPage {
 type Place = "wide" | "low" | "square" | "upright" | "strip";
 
 interface Question {
-  /** With ":id" for a parameter of the address. */
+  /** With ":id" for a parameter of the address, and ":last" for the last one, whatever its name. */
   path: string;
   /** For a POST: the field that it sends, and the parameter with its value. */
   body?: [field: string, parameter: string];
@@ -86,7 +86,7 @@ export const sharedPages: Record<string, SharedPage> = {
   ),
   custom: page("h5/CustomScreen", "customPage/:id"),
   landing: page("h5/LandingScreen", "linkAttr/getLandPageDetail/:id"),
-  questionnaire: pictured("strip", "questionnaire/QuestionnaireScreen", "investigate/:code"),
+  questionnaire: pictured("strip", "questionnaire/QuestionnaireScreen", "investigate/:last"),
 
   // Short links and printed codes
   s: { ...page("course/ShortLinkScreen", "short/:n"), leadsOn: true },

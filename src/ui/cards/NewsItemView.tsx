@@ -28,11 +28,16 @@ export default function NewsItemView({ data, homeStyle }: Props) {
         <View style={styles.column}>
           <CardTitle text={news.title} />
           <View style={styles.line}>
-            <Image source={image(like)} style={styles.icon} alt="点赞" />
-            <Text style={[styles.count, isLiked && styles.liked]}>{news.like_sum}</Text>
-            <Image source={image("module_news_icon_news_comment")} style={styles.icon} alt="评论" />
-            <Text style={styles.count}>{news.comment_num}</Text>
-            <View style={globalStyles.flex} />
+            <View style={globalStyles.rowItemCenter}>
+              <Image source={image(like)} style={styles.icon} alt="点赞" />
+              <Text style={[styles.count, isLiked && styles.liked]}>{news.like_sum}</Text>
+              <Image
+                source={image("module_news_icon_news_comment")}
+                style={styles.icon}
+                alt="评论"
+              />
+              <Text style={styles.count}>{news.comment_num}</Text>
+            </View>
             <Note>{formatDate(news.getTime(), "yyyy/MM/dd hh:mm")}</Note>
           </View>
           {data.isLastItem ? null : <SplitLinePosition />}
@@ -45,8 +50,15 @@ export default function NewsItemView({ data, homeStyle }: Props) {
 
 const styles = ScaledStyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
-  column: { flex: 1, justifyContent: "space-between", paddingVertical: 18 },
-  line: { flexDirection: "row", alignItems: "center" },
+  column: { flex: 1, justifyContent: "space-between", gap: 4, paddingVertical: 18 },
+  // Beside long figures the date has a line of its own.
+  line: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    alignItems: "center",
+    rowGap: 4,
+  },
   icon: { width: 18, height: 18 },
   count: { marginLeft: 3, marginRight: 10, fontSize: 12, color: globalColors.quietColor },
   liked: { fontWeight: "bold", color: globalColors.mainColor },

@@ -5,6 +5,7 @@ import { isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
+import { spokenText } from "../../../ui/html/plainText";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { lazyCard } from "../../../ui/page/lazyScreen";
 import { ChannelView } from "./ChannelView";
@@ -62,12 +63,15 @@ export function HomeCard({ row, isBeside, isAlone }: Props) {
       return <HomeFloorView data={row.data} />;
     case Type.CLOCK_IN:
       return isWeb() ? null : <MiniPrograms picture={row.data.icon} />;
-    case Type.ADVERTISING:
+    case Type.ADVERTISING: {
+      const isUntitled = row.sectionId !== undefined;
+      if (isUntitled && !hasContent(row.data.details)) return null;
       return (
-        <View style={[styles.advert, row.sectionId !== undefined && styles.untitled]}>
+        <View style={[styles.advert, isUntitled && styles.untitled]}>
           <RichText nodes={row.data.details} />
         </View>
       );
+    }
   }
   const Card = registeredCard(row.dataType);
   if (row.dataType === Type.OPEN_COURSE) {
@@ -97,6 +101,10 @@ export function HomeCard({ row, isBeside, isAlone }: Props) {
   // Alone in its line, a coupon is as wide as those above it.
   return isAlone && row.dataType === Type.COUPON ? <View style={styles.half}>{card}</View> : card;
 }
+
+/** Editors leave an empty paragraph where there is no text. */
+const hasContent = (html: string) =>
+  spokenText(html) !== "" || /<(video|audio|iframe|table|hr)\b/i.test(html);
 
 /** Mini programs open in WeChat, which only the phone app can call. */
 const MiniPrograms = ({ picture }: { picture: string }) => (
