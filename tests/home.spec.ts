@@ -239,15 +239,21 @@ test("the home page is up to date when it is opened later", async ({ page, schoo
   expect(await school.requests("GET", "/api/app/recommend/appIndex")).toHaveLength(1);
 });
 
-test("no foreign script runs", async ({ page, errors }) => {
+test("no foreign script runs, but what a browser's extension adds to the page shows", async ({
+  page,
+  errors,
+}) => {
   await page.goto("/");
   await expect(floor(page, "公开课")).toBeVisible();
   await page.evaluate(() => {
     const script = document.createElement("script");
     script.textContent = "window.isForeign = true";
-    document.body.append(script);
+    const box = document.createElement("div");
+    box.textContent = "划词翻译";
+    document.body.append(script, box);
   });
   expect(await page.evaluate(() => "isForeign" in window)).toBe(false);
+  await expect(page.getByText("划词翻译")).toBeVisible();
   expect(errors.splice(0)).toEqual([expect.stringContaining("Content Security Policy")]);
 });
 
@@ -308,7 +314,8 @@ test("a new learner finds coupons", async ({ page, school }) => {
 });
 
 test("floors that don't come can be asked for again", async ({ page, school }) => {
-  await school.answer({ path: "api/app/recommend/appIndex", status: 502, text: "Bad gateway" });
+  // The page's head asks first, and then the app.
+  await school.answer({ path: "api/app/recommend/appIndex", status: 502, text: "", times: 2 });
   await page.goto("/");
   await expect(button(page, "全部课程")).toBeVisible();
   await button(page, "重试").tap();

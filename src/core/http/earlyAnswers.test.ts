@@ -45,8 +45,11 @@ test("an early refusal is told when the app asks for the answer, and not before"
   expect(overlays.toast?.text).toBe("系统维护中");
 });
 
-test("a question whose early answer got lost is asked anew", async () => {
-  globalThis.fetch = () => Promise.reject(new TypeError("Network request failed"));
+test.each([
+  ["got lost", () => Promise.reject(new TypeError("Network request failed"))],
+  ["is a gateway's error", async () => new Response("", { status: 502 })],
+])("a question whose early answer %s is asked anew", async (_, fail) => {
+  globalThis.fetch = fail;
   askEarly(path);
   const answer = Http.get(path);
   globalThis.fetch = school.fetch;

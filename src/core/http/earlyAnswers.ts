@@ -68,8 +68,10 @@ export function takeEarlyAnswer({ input, init }: HttpRequest): Promise<HttpRespo
   if (answer.schoolid !== schoolid || answer.authorization !== Authorization) return undefined;
   const { arrivedAt = Date.now() } = answer;
   if (Date.now() - arrivedAt > FRESH) return undefined;
+  const askAnew = async () => ({ response: await fetch(input, init) });
   return answer.response.then(
-    (response) => ({ response, arrivedAt: answer.arrivedAt }),
-    async () => ({ response: await fetch(input, init) }),
+    // A gateway's error may be over by now.
+    (response) => (response.ok ? { response, arrivedAt: answer.arrivedAt } : askAnew()),
+    askAnew,
   );
 }

@@ -125,6 +125,17 @@ test("a homework is answered by the id of its page", async () => {
   expect(await school.requests("POST", "/api/app/user/homework/scantron")).toHaveLength(1);
 });
 
+test("whoever goes back while overdue homework still loads stays on the page below", async () => {
+  const school = await openAsLearner("homework");
+  await press("试讲前的自查");
+  await school.change({ homeworks: { 3: { end_time: Date.now() / 1000 - 9 } } });
+  await school.answer({ path: "/api/app/user/homework/scantron", delay: 3000 });
+  await press("立即答题");
+  await act(async () => globalRouter.goBack());
+  for (let second = 0; second < 6; second++) await wait(1000);
+  expect([shown(), overlays.toast]).toEqual(["homeworkDetail", null]);
+});
+
 test("a homework that was taken back shows no report", async () => {
   await openAsLearner("homeworkReport", { id: 8 });
   expect(overlays.toast?.text).toBe("该作业已被撤回");

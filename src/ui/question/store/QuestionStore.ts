@@ -251,6 +251,8 @@ export class QuestionStore {
     setTimeout(this.prepareNext, DRAWING);
     if (this.saver && !this.handIn.isDone)
       this.limit.begin(question.limit_time, question.answer_time, this.card.end_time);
+    // The learner has gone back while it was on its way: a clock that runs would move the page below.
+    if (this.hasLeft) this.limit.clock.pause();
   }
 
   private prepareNext(): void {
