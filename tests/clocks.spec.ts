@@ -17,3 +17,21 @@ for (const minutes of [-15, 11, 1440]) {
     await expect(page.getByRole("timer")).toHaveText(/^00:0\d:/);
   });
 }
+
+test("one of the school's servers whose clock is ahead takes no time from an exam", async ({
+  page,
+  school,
+}) => {
+  let answers = 0;
+  await page.route("**/api/**", async (route) => {
+    const response = await route.fetch();
+    const ahead = answers++ % 4 ? 0 : 5 * 60_000;
+    const date = new Date(Date.now() + ahead).toUTCString();
+    await route.fulfill({ response, headers: { ...response.headers(), date } });
+  });
+  await school.signIn(page);
+  await page.goto("/h5/practise_exam_detail?id=907");
+  await button(page, "继续考试").click();
+  // It closes ten minutes after the school's start.
+  await expect(page.getByRole("timer")).toHaveText(/^00:0[6-9]:/);
+});

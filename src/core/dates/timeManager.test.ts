@@ -1,6 +1,7 @@
 import { TimeManager } from "./timeManager";
 
 const NOON = Date.UTC(2026, 2, 9, 12);
+const SECOND = 1000;
 const MINUTE = 60_000;
 
 /** The device's own clock and the monotonic one, which a test moves apart. */
@@ -42,11 +43,52 @@ describe.each([-DAY, -15, 0, 11, DAY])("on a device that is %d minutes fast", (m
     expect(clock.getServerTime()).toBe(NOON + 3 * MINUTE);
   });
 
+  it("goes by most of the school's servers, whatever single ones and old answers tell", () => {
+    let now = NOON;
+    const answer = (...minutesAhead: number[]) => {
+      for (const ahead of minutesAhead) {
+        pass(4 * SECOND);
+        now += 4 * SECOND;
+        clock.calculateDiff(now + ahead * MINUTE);
+      }
+    };
+    const isRight = () => expect(clock.getServerTime()).toBe(now);
+    for (let turn = 0; turn < 20; turn++) {
+      for (const ahead of [5, 0, -5, 0, 0, -60, 0]) {
+        answer(ahead);
+        isRight();
+      }
+      // The phone sleeps, and wakes to a server that is wrong.
+      device += 7 * MINUTE;
+      now += 7 * MINUTE;
+      answer(turn % 2 ? 5 : -5);
+      isRight();
+      // The clock is set, and one answer tells by how much.
+      device += (turn % 3) * 4 * MINUTE;
+      answer(0, 5);
+      isRight();
+    }
+    // Asleep, and set as well.
+    device += 90 * MINUTE;
+    now += 60 * MINUTE;
+    answer(0, 5, 0, 0, -5, 0, 0, 0);
+    isRight();
+  });
+
   it("stays when the device's clock is set right", () => {
     pass(MINUTE);
     device -= fast;
     expect(clock.getServerTime()).toBe(NOON + MINUTE);
   });
+});
+
+it.each([5, -5])("forgets a first answer that is %d minutes ahead", (minutes) => {
+  device = NOON;
+  const clock = new TimeManager();
+  clock.calculateDiff(NOON + minutes * MINUTE);
+  clock.calculateDiff(NOON);
+  clock.calculateDiff(NOON);
+  expect(clock.getServerTime()).toBe(NOON);
 });
 
 it("follows the next answer when the device's clock was set to anything", () => {
