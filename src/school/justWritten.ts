@@ -2,6 +2,7 @@ import type { Id } from "../core/beans";
 
 import { schoolNow } from "../core/dates/timeManager";
 import { orFound } from "../core/http/lost/lostAnswers";
+import { NoAnswer } from "../core/http/NoAnswer";
 import { globalStore } from "./globalStore";
 
 export interface Written {
@@ -12,13 +13,28 @@ export interface Written {
   created_at: number | string;
 }
 
-/** The school's clock is known to the second, and not all of its machines agree. */
+/** The school's clock is known to the second, and its machines may differ by so much. */
 const TOLERANCE = 5;
+/** Some differ by minutes. No more than so many seconds, though. */
+const DOUBT = 10 * 60;
 
-/** Gives a test for what the school gets from now on, or from a later moment (Unix seconds). */
-export function justMade(from = 0): (made: Pick<Written, "created_at">) => boolean {
-  const since = Math.max(from, schoolNow() - TOLERANCE);
-  return ({ created_at }) => Number(created_at) >= since;
+/**
+ * Gives a search for what the school gets from now on, or from a later moment (Unix seconds), among all that is like it
+ * otherwise. It throws where the clocks leave open whether that is an earlier one: only the learner can tell.
+ */
+export function justMade(from = 0) {
+  const sentAt = schoolNow();
+  return <Made extends Pick<Written, "created_at">>(alike: readonly Made[]): Made | undefined => {
+    const madeIn = (start: number, end: number) =>
+      alike.find(({ created_at }) => {
+        const time = Number(created_at);
+        return time >= Math.max(from, start) && time <= end;
+      });
+    const made = madeIn(sentAt - TOLERANCE, schoolNow() + TOLERANCE);
+    if (!made && madeIn(sentAt - DOUBT, Number.POSITIVE_INFINITY))
+      throw new NoAnswer("It may be an earlier one");
+    return made;
+  };
 }
 
 /** The last text that the school has got. An equal one that is sent later is new, and mustn't be taken for this one. */
@@ -30,11 +46,11 @@ export async function orWritten<Change, Found extends Written>(
   change: Promise<Change>,
   list: () => Promise<Found[]>,
 ): Promise<Change | Found> {
-  const isOfNow = justMade(content === last.content ? last.from : 0);
+  const findNew = justMade(content === last.content ? last.from : 0);
   const { user_id } = globalStore.accountStore;
   const isIt = (written: Found) =>
-    (written.user_id ?? user_id) === user_id && written.content === content && isOfNow(written);
-  const sent = await orFound(change, async () => (await list()).find(isIt));
+    (written.user_id ?? user_id) === user_id && written.content === content;
+  const sent = await orFound(change, async () => findNew((await list()).filter(isIt)));
   last = { content, from: schoolNow() + 1 };
   return sent;
 }

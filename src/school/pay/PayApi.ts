@@ -37,15 +37,15 @@ async function openPayment(type: "wx" | "ali", order_number: string): Promise<Pa
 /** Looks for an order whose answer was lost, and gives what the school would have answered. */
 async function findPlaced(
   { shop_infos }: PlainRecord,
-  isOfNow: ReturnType<typeof justMade>,
+  findNew: ReturnType<typeof justMade>,
 ): Promise<PlacedOrderBean | undefined> {
   const { list } = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
   const wanted = listFrom(shop_infos).map((item) => String(toRecord(item).shop_id));
   // An earlier order may be as new, so the items are compared, too. Not every order names them.
-  const order = list.find(
-    ({ created_at, shop_ids }) =>
-      isOfNow({ created_at }) &&
-      (!shop_ids || shop_ids.split(",").some((id) => wanted.includes(id))),
+  const order = findNew(
+    list.filter(
+      ({ shop_ids }) => !shop_ids || shop_ids.split(",").some((id) => wanted.includes(id)),
+    ),
   );
   if (!order) return undefined;
   const { id, order_price, group_id, pay_status } = order;
@@ -108,11 +108,11 @@ export const PayApi = {
 
   /** Refused with an envelope that `readExistingOrder` reads. */
   submitOrder(order: PlainRecord) {
-    const isOfNow = justMade();
+    const findNew = justMade();
     const placed = Http.post("api/app/order/downOrder", order).then((reply) =>
       plainToClass(PlacedOrderBean, reply),
     );
-    return orRefusal(orFound(placed, () => findPlaced(order, isOfNow)));
+    return orRefusal(orFound(placed, () => findPlaced(order, findNew)));
   },
 
   /** Whether the learner may open or join a group; refused like an order. */

@@ -35,16 +35,15 @@ export default function ClockinWithdrawScreen() {
   const [amount, setAmount] = useState("");
 
   const withdraw = useErrand(async (here, accountId: Id, code: string, close: CloseOwn) => {
-    const isOfNow = justMade();
+    const findNew = justMade();
     const payment = ClockinApi.submitWithdraw(accountId, amount, code).finally(renew);
     const isPaid = await orFound(payment, async () => {
       const { info } = await ClockinApi.getWidthdrawRecord();
-      return info.some(
-        ({ drawal_price, drawal_time, drawal_type }) =>
-          drawal_price === toFen(amount) &&
-          drawal_type !== YesOrNoEnum.NO &&
-          isOfNow({ created_at: drawal_time }),
+      const alike = info.filter(
+        ({ drawal_price, drawal_type }) =>
+          drawal_price === toFen(amount) && drawal_type !== YesOrNoEnum.NO,
       );
+      return findNew(alike.map(({ drawal_time }) => ({ created_at: drawal_time })));
     });
     showToast(itn(isPaid ? "clockinWithdrawSuccess" : "clockinWithdrawFail"));
     if (!isPaid) return;

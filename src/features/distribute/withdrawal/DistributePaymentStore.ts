@@ -101,7 +101,7 @@ export class DistributePaymentStore {
 
   private send(confirmation: SmsConfirmation): Promise<unknown> {
     const { amount } = this;
-    const isOfNow = justMade();
+    const findNew = justMade();
     const request = {
       amount: this.price,
       incarnate_account_id: this.account?.id ?? 0,
@@ -112,7 +112,7 @@ export class DistributePaymentStore {
     return orFound(DistributeApi.withdraw(request, confirmation), async () => {
       const year = { start_at: formatInBeijing(schoolNow(), "yyyy"), type: FilterType.YEAR };
       const { list } = await DistributeApi.getWithdrawList({ page: 1, ...year });
-      return list.find((made) => made.amount === amount && isOfNow(made));
+      return findNew(list.filter((made) => made.amount === amount));
     });
   }
 

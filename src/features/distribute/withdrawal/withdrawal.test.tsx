@@ -105,6 +105,27 @@ test("a withdrawal whose answer is lost stays in its form, and another code send
   expect(await school.requests("POST", WITHDRAW)).toHaveLength(1);
 });
 
+test.each([-300, 300])(
+  "where the school's clocks differ by %d s, a withdrawal whose answer is lost isn't sent twice unasked",
+  async (seconds) => {
+    const school = await openForm(2);
+    jest
+      .spyOn(timeManager, "getServerTimeSec")
+      .mockImplementation(() => Date.now() / 1000 + seconds);
+    await type("提现金额", "20.5");
+    await school.answer({ path: WITHDRAW, method: "POST", acts: true, status: 502, text: "" });
+    for (const code of ["123456", "654321"]) {
+      await submit();
+      await confirm(code);
+      await wait(1200);
+    }
+    expect(overlays.alerts[0]?.message).toBe("上次没有回复，可能已经成功。\n要再提交一次吗？");
+    await press("不用了");
+    expect(await school.requests("POST", WITHDRAW)).toHaveLength(1);
+    jest.restoreAllMocks();
+  },
+);
+
 test("withdrawals of this year can be chosen on a device that is a year behind", async () => {
   const now = Date.now() / 1000 + 366 * 86400;
   const clock = jest.spyOn(timeManager, "getServerTimeSec").mockReturnValue(now);

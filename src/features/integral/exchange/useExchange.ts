@@ -24,11 +24,11 @@ export function useExchange(item: ShopDetailBean): () => unknown {
       tellBought(item.course_type, undefined);
       globalStore.personStore.getPoints();
     };
-    const isOfNow = justMade();
+    const findNew = justMade();
     const exchanged = orFound(IntegralApi.exchange(item, addressId), async () => {
       const { list } = await IntegralApi.getIntegralOrder(1, 0);
       const price = item.exchange_price * 100;
-      return list.find((record) => record.product_price === price && isOfNow(record));
+      return findNew(list.filter(({ product_price }) => product_price === price));
     });
     const reply = await orRenew(exchanged, finish);
     if (isEnvelope(reply)) throw { ...reply, msg: readExistingOrder(reply).msg };

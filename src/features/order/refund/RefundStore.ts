@@ -89,11 +89,10 @@ export class RefundStore {
       refund_num: kind.numberOf(item, this.countOf(item)),
     }));
     const request = { items: JSON.stringify(items), reason };
-    const isOfNow = justMade();
+    const findNew = justMade();
     try {
       await orFound(OrderApi.applyRefund(this.orderId, request), async () => {
-        const records = await OrderApi.getRefundRecordList(this.order.order_number);
-        return records.find(isOfNow);
+        return findNew(await OrderApi.getRefundRecordList(this.order.order_number));
       });
     } finally {
       // Without an answer the request may have arrived all the same.
