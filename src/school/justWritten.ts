@@ -1,5 +1,4 @@
 import type { Id } from "../core/beans";
-
 import { schoolNow } from "../core/dates/timeManager";
 import { orFound } from "../core/http/lost/lostAnswers";
 import { NoAnswer } from "../core/http/NoAnswer";

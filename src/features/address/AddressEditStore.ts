@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../core/beans";
+import { type Id, readId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
@@ -22,8 +22,8 @@ export class AddressEditStore {
   private readonly orderId: Id;
 
   constructor({ id, orderId }: Received<"addressEdit">) {
-    this.id = Number(id) || 0;
-    this.orderId = Number(orderId) || 0;
+    this.id = readId(id);
+    this.orderId = readId(orderId);
     makeAutoObservable(this, { address: observableRef, save: false }, { autoBind: true });
   }
 

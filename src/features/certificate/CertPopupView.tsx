@@ -33,7 +33,7 @@ function CertPopupView({ data }: { data: CertificateBean }) {
 }
 
 function Withdrawal({ data }: { data: CertificateBean }) {
-  const time = Number(data.withdraw_time || data.withdraw.withdraw_time);
+  const time = data.withdraw_time || data.withdraw.withdraw_time;
   return (
     <>
       <Text style={styles.line}>证书名称：{data.name}</Text>

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { View } from "react-native";
-import { type BeanClass, pageOf } from "../../core/beans";
+import { type BeanClass, pageOf, readId } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors } from "../../core/style/colors";
@@ -40,7 +40,7 @@ const OTHER = kind(Object, () => null);
 /** What a coupon can be used on. */
 export default function CouponGoodsScreen(props: ScreenProps<"couponGoods">) {
   const params = globalRouter.getParams(props);
-  const [type, coupon_id] = [Number(params.type) || 0, Number(params.id) || 0];
+  const [type, coupon_id] = [Number(params.type) || 0, readId(params.id)];
   const { read, draw } = KINDS[type] ?? OTHER;
   return wrapWithSafe(
     <>

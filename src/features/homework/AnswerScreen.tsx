@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { Id } from "../../core/beans";
+import { type Id, readId } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -15,7 +15,7 @@ export default function AnswerScreen(props: ScreenProps<"answer">) {
   const { id = 0, is_analysis, status } = globalRouter.getParams(props);
   const [options] = useState(() => ({
     type: PracticeType.HOMEWORK,
-    report_id: Number(id) || 0,
+    report_id: readId(id),
     isAnalysis: Boolean(is_analysis),
     isContinue: true,
     status: Number(status) || 0,

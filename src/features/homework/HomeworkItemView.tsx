@@ -49,7 +49,7 @@ export const HomeworkItemView = observer(function HomeworkItemView({ data, statu
         </>
       )}
       <Text style={styles.date}>
-        {formatTime(Math.trunc(Number(data.created_at)), "yyyy.MM.dd hh:mm")}
+        {formatTime(data.created_at, "yyyy.MM.dd hh:mm")}
         {itn("release")}
       </Text>
       {picture ? (

@@ -59,7 +59,7 @@ export class HomeworkReportBean {
   is_set_score = 0;
   /** Seconds. */
   answer_time = 0;
-  submit_time = "";
+  submit_time = 0;
   /** In per cent. */
   completion_rate = 0;
   /** What the teacher says. */
@@ -86,11 +86,11 @@ export class HomeworkReportBean {
   max_score = "";
   ave_score = "";
   hw_score_bank = 0;
-  hw_defeat_proportion = "0";
+  hw_defeat_proportion = 0;
   objective_score_bank = 0;
-  objective_defeat_proportion = "0";
+  objective_defeat_proportion = 0;
   subjective_score_bank = 0;
-  subjective_defeat_proportion = "0";
+  subjective_defeat_proportion = 0;
 
   list = beanList(ReportItemBean);
 }

@@ -29,7 +29,7 @@ export const OrderTitle = observer(function OrderTitle(props: Props) {
   const { spellId, orderType, shopType, userNum, title, style } = props;
   return (
     <View style={[styles.row, style]}>
-      {Number(spellId) ? <Text style={[styles.tag, styles.group]}>{userNum}人团</Text> : null}
+      {spellId ? <Text style={[styles.tag, styles.group]}>{userNum}人团</Text> : null}
       {shopType === ShopTypeEnum.PERIODS_PACKAGE ? (
         <Text style={styles.tag}>{ShopType[shopType]}</Text>
       ) : null}

@@ -1,4 +1,5 @@
 import { noId } from "../../core/beans";
+
 /** A learner's rating of a course, a teacher or a thing on sale. */
 export class CommentBean {
   id = noId();

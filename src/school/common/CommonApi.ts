@@ -4,6 +4,7 @@ import {
   type PlainRecord,
   pageOf,
   plainToClass,
+  readId,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -131,7 +132,7 @@ export const CommonApi = {
 
   /** Resolves to the favourite's id. `type` is 3 for a practice question, 7 for one of an exam. */
   AddCollect: async (question: { ques_id: Id; type: number }) =>
-    Number(await Http.postToChange("api/app/collect", question)) || 0,
+    readId(await Http.postToChange("api/app/collect", question)),
   cancelCollect: (id: Id, type: number) => Http.put(path`api/app/collect/cancel/${id}/${type}`),
 
   deleteComment: ({ type_name, id }: { type_name: string; id: Id }) =>

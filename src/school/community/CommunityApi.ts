@@ -1,4 +1,12 @@
-import { type Id, listOf, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import {
+  type Id,
+  listOf,
+  type Page,
+  pageOf,
+  plainToClass,
+  readId,
+  toRecord,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { isWeb } from "../../core/platform/platform";
@@ -88,7 +96,7 @@ export const CommunityApi = {
     Http.post("api/app/community/post/like", { post_id }, {}, { identity: [post_id, isLiked] }),
   /** Resolves to the id of the collection, by which it is cancelled. */
   postCollect: async (post_id: Id) =>
-    Number(await Http.postToChange("api/app/community/collect", { post_id })) || 0,
+    readId(await Http.postToChange("api/app/community/collect", { post_id })),
   postCollectCancel: (id: Id) => Http.put(path`api/app/community/collect/${id}`),
 
   // Comments on posts
@@ -97,7 +105,7 @@ export const CommunityApi = {
     listOf(CommentItemBean, await Http.get("api/app/community/comment", { post_id })),
   /** Resolves to the comment's id. `reply_id` is the comment that it answers, or empty. */
   sendComment: async (comment: { post_id: Id; reply_id: Id; content: string }) =>
-    Number(await Http.post("api/app/community/comment", comment)) || 0,
+    readId(await Http.post("api/app/community/comment", comment)),
   /** Deletes a comment. */
   deleteReply: (id: Id) => Http.delete(path`api/app/community/comment/${id}`),
 
@@ -116,6 +124,6 @@ function postsOf(value: unknown): Page<CommunityItemBean> {
 
 /** Among the learner's collected posts, and those with their comments, `id` isn't the post's, but `post_id` is. */
 function settle(post: CommunityItemBean): CommunityItemBean {
-  post.id = Number(post.post_id) || post.id;
+  post.id = post.post_id || post.id;
   return post;
 }

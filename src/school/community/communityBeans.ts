@@ -39,7 +39,7 @@ export class CommentItemBean {
   id = noId();
   post_id = noId();
   content = "";
-  created_at = "";
+  created_at = 0;
   user_id = noId();
   user_type = 0;
   username = "";
@@ -62,7 +62,7 @@ export class CommunityItemBean {
   title = "";
   content = "";
   /** Unix seconds. */
-  created_at = "";
+  created_at = 0;
   user_id = noId();
   user_type = 0;
   nickname = "";

@@ -1,4 +1,5 @@
 import { asSent, noId } from "../../core/beans";
+
 /** The learner has another coupon to spend. */
 export const COUPON_CLAIMED = "COUPON_CLAIMED";
 

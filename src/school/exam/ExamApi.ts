@@ -4,6 +4,7 @@ import {
   type PlainRecord,
   pageOf,
   plainToClass,
+  readId,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -62,9 +63,7 @@ export const ExamApi = {
 
   /** Resolves to the id of the attempt's report, 0 when there is none. */
   createReport: async (test_id: Id) =>
-    Number(
-      await Http.postToChange("/api/app/practice/report", { type: 7, test_id, data_type: 2 }),
-    ) || 0,
+    readId(await Http.postToChange("/api/app/practice/report", { type: 7, test_id, data_type: 2 })),
 
   /** When the exam ends for everybody, Unix seconds; 0 for never. */
   async getExamDetail(examId: Id): Promise<number> {

@@ -1,4 +1,5 @@
 import { noId } from "../../core/beans";
+
 /** An exam in a list. Prices are in fen, times in Unix seconds, flags 1 for yes. */
 export class ExamHomeBean {
   id = noId();

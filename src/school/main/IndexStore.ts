@@ -58,7 +58,7 @@ export class IndexStore {
     const { learner } = globalStore;
     const isNews = this.askMessages();
     const kinds = await MainApi.getUnReadMsgList();
-    const unReadMsgCount = kinds.reduce((sum, { not_read }) => sum + Number(not_read), 0);
+    const unReadMsgCount = kinds.reduce((sum, { not_read }) => sum + not_read, 0);
     if (isNews()) learner.set({ unReadMsgCount });
     return kinds;
   }

@@ -54,7 +54,7 @@ class MainStore {
   }
 
   getNavStyle(): TabBarStyleEnum {
-    const chosen = this.navList.style.findIndex(({ check }) => Number(check) === 1);
+    const chosen = this.navList.style.findIndex(({ check }) => check === 1);
     return chosen === -1 ? TabBarStyleEnum.TWO : (chosen as TabBarStyleEnum);
   }
 

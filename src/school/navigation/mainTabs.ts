@@ -19,7 +19,7 @@ export function mainTabs(entries = mainStore.getNavList()): MainTab[] {
     const tab = TabTable[kind];
     if (!tab) return [];
     // These may stand beside the plain tab of the same screen, and need another name.
-    const isSpecial = entry.url.includes("?") || Number(entry.is_outer) === YesOrNoEnum.YES;
+    const isSpecial = entry.url.includes("?") || entry.is_outer === YesOrNoEnum.YES;
     let name = isSpecial ? kind + entry.id : kind;
     while (names.has(name)) name += "_";
     names.add(name);

@@ -1,4 +1,5 @@
 import { noId } from "../../core/beans";
+
 export class NewsItemBean {
   id = noId();
   title = "";
@@ -14,7 +15,7 @@ export class NewsItemBean {
 
   /** In milliseconds. */
   getTime(): number {
-    return Number(this.created_at) * 1000;
+    return this.created_at * 1000;
   }
 
   getIsLike(): boolean {

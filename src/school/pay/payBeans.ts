@@ -1,4 +1,4 @@
-import { beanList, type Id, noId, readRecord, toRecord } from "../../core/beans";
+import { beanList, type Id, noId, readId, readRecord, toRecord } from "../../core/beans";
 import type { ResponseEnvelope } from "../../core/http/HttpClient";
 import { YesOrNoEnum } from "../common/constants";
 
@@ -186,6 +186,6 @@ export function readExistingOrder({ msg = "" }: ResponseEnvelope): {
 } {
   const refusal = readRecord(msg);
   return refusal
-    ? { msg: String(refusal.msg ?? ""), order_id: Number(toRecord(refusal.data).order_id) || 0 }
+    ? { msg: String(refusal.msg ?? ""), order_id: readId(toRecord(refusal.data).order_id) }
     : { msg, order_id: 0 };
 }

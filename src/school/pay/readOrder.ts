@@ -1,3 +1,4 @@
+import { readId } from "../../core/beans";
 import type { Received } from "../../core/router/routes";
 import { OrderTypeReqEnum, PayConfirmBean } from "./PayConfirmBean";
 
@@ -8,14 +9,14 @@ export function readOrder(params: Received<"payConfirm">): PayConfirmBean {
     type: Number(params.type) || 0,
     order_type: Number(params.order_type) || OrderTypeReqEnum.Normal,
     time_discount_id: params.time_discount_id ?? 0,
-    discountId: Number(params.discount_id) || 0,
+    discountId: readId(params.discount_id),
     spell_id: params.spell_id ?? 0,
     group_id: params.group_id ?? 0,
     vip_type: Number(params.vip_type) || 0,
     type_open_number: Number(params.type_open_number) || 0,
     isEntityGoods: String(params.isEntityGoods) === "true",
   });
-  if (Number(order.spell_id)) order.order_type = OrderTypeReqEnum.Group;
+  if (order.spell_id) order.order_type = OrderTypeReqEnum.Group;
   if (Number(params.is_limit_time) === 1) {
     order.is_limit_time = 1;
     order.order_type = OrderTypeReqEnum.ShopDiscount;

@@ -4,6 +4,7 @@ import {
   type PlainRecord,
   pageOf,
   plainToClass,
+  readId,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -53,11 +54,7 @@ export const PractiseApi = {
 
   /** Opens a report and resolves to its id; 0 when there is nothing to practise. */
   getReport: (kind: PlainRecord, options?: HttpOptions) =>
-    orRefusal(
-      Http.postToChange("/api/app/practice/report", kind, {}, options).then(
-        (id) => Number(id) || 0,
-      ),
-    ),
+    orRefusal(Http.postToChange("/api/app/practice/report", kind, {}, options).then(readId)),
 
   /** `status` says which questions an analysis is about, a `REPORTTYPE` value. */
   getRandomCard: async (report_id: Id, status?: number) =>
@@ -198,7 +195,7 @@ export const PractiseApi = {
     plainToClass(RuleDataBean, await Http.get("api/app/freedom/getLastFreedRule")),
   /** Resolves to the new rule's id. */
   freedomAdd: async (rule: PlainRecord) =>
-    Number(await Http.postToChange("api/app/freedom/add", rule)) || 0,
+    readId(await Http.postToChange("api/app/freedom/add", rule)),
 
   // Videos
 

@@ -8,7 +8,7 @@ test("times and scores", () => {
     "10:00:00",
   ]);
   expect(timeMeter(3725, 2)).toBe("62分05秒");
-  expect([2, 2.5, 2 / 3, "5.00"].map(scoreText)).toEqual(["2", "2.5", "0.67", "5.00"]);
+  expect([2, 2.5, 2 / 3].map(scoreText)).toEqual(["2", "2.5", "0.67"]);
   expect([90, 120].map(minToHour)).toEqual(["1.50", "2"]);
 });
 

@@ -13,9 +13,8 @@ export function timeMeter(seconds: number, form = 1): string {
 /** Two decimals, or none where both are 0. */
 const short = (value: number) => value.toFixed(2).replace(".00", "");
 
-/** A question's score may be shared out among its blanks. What the school has written out, such as "5.00", stays. */
-export const scoreText = (score: number | string): string =>
-  typeof score === "string" ? score : String(Number(score.toFixed(2)));
+/** A question's score may be shared out among its blanks. */
+export const scoreText = (score: number): string => String(Number(score.toFixed(2)));
 
 /** A unit begins at a tenth of its size: 500 bytes are "0.49KB". */
 export function convertSize(bytes: number): string {

@@ -1,5 +1,4 @@
 import type { Id } from "../../core/beans";
-
 import { errand } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";

@@ -3,6 +3,7 @@ import {
   isRecord,
   listFrom,
   noId,
+  numberOrNone,
   type PlainRecord,
   plainToClass,
   toRecord,
@@ -96,8 +97,8 @@ export class QuestionBean {
 
   /** What a teacher says to a short answer. The school has two names for some of it. */
   is_review: number = YesOrNoEnum.NO;
-  user_score = "";
-  get_score = "";
+  user_score = numberOrNone();
+  get_score = numberOrNone();
   review_file_url = "";
   review_file_name = "";
   review_attachments: unknown = null;

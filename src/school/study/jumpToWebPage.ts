@@ -1,5 +1,4 @@
 import type { Id } from "../../core/beans";
-
 import { formatInBeijing } from "../../core/dates/format";
 import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";

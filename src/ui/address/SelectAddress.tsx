@@ -1,5 +1,5 @@
 import { Image, View } from "react-native";
-import type { Id } from "../../core/beans";
+import { type Id, readId } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
@@ -24,7 +24,7 @@ interface Props {
 }
 
 async function find(addressId: Id | undefined): Promise<AddressItemBean | undefined> {
-  if (Number(addressId)) return AddressApi.getDetail(addressId as Id);
+  if (readId(addressId)) return AddressApi.getDetail(addressId as Id);
   const list = await AddressApi.getList();
   return list.find(({ is_default }) => is_default === YesOrNoEnum.YES) ?? list[0];
 }

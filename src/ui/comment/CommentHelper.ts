@@ -1,5 +1,4 @@
 import type { Id } from "../../core/beans";
-
 import { CommunityApi } from "../../school/community/CommunityApi";
 import { CommentItemBean } from "../../school/community/communityBeans";
 import { globalStore } from "../../school/globalStore";
@@ -39,7 +38,7 @@ export const CommentHelper = {
         const sent = await orWritten(content, CommunityApi.sendComment(comment), () =>
           CommunityApi.postComment(post_id),
         );
-        const id = typeof sent === "number" ? sent : sent.id;
+        const id = typeof sent === "object" ? sent.id : sent;
         send(ownComment({ id, post_id, content }, answered));
       },
     }),

@@ -21,7 +21,7 @@ export const CommentItem = ({ data, type, onRefreshList }: Props) => (
   <CommentRow
     avatar={data.avatar}
     name={data.user_name || data.nickname}
-    time={format(Number(data.created_at), "yyyy-MM-dd hh:mm")}
+    time={format(data.created_at, "yyyy-MM-dd hh:mm")}
     action={
       <Touchable
         label="更多操作"

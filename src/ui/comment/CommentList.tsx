@@ -52,7 +52,7 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
 
 /** The average is that of the page that came last. */
 function sumUp(comments: CommentBean[], total: number): CommentSummary {
-  const sum = comments.reduce((stars, { grade }) => stars + Number(grade), 0);
+  const sum = comments.reduce((stars, { grade }) => stars + grade, 0);
   return { comment_grade: (sum / comments.length).toFixed(1), comment_count: total };
 }
 

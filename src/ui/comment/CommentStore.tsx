@@ -1,5 +1,4 @@
 import type { Id } from "../../core/beans";
-
 import { closeModal, showBottomModal, showConfirm } from "../../core/dialogs/dialogs";
 import { errand, type Here } from "../../core/errand";
 import { copyText } from "../../core/host/copyText";

@@ -21,7 +21,7 @@ export const PeriodAppointmentTeacherItem = observer(function PeriodAppointmentT
     <CommentRow
       avatar={avatar}
       name={nickname}
-      time={formatDateSecond(Number(s_created_at), "yyyy/MM/dd hh:mm:ss")}
+      time={formatDateSecond(s_created_at, "yyyy/MM/dd hh:mm:ss")}
     >
       <Text style={styles.remark}>{s_remark}</Text>
       <Text style={styles.lesson}>

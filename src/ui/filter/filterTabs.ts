@@ -1,5 +1,4 @@
 import type { Id } from "../../core/beans";
-
 import { itn } from "../../core/text/dictionary";
 import type { AbsContent } from "./AbsContent";
 import type { CheckedInfo } from "./CheckedInfo";

@@ -76,7 +76,7 @@ export const PracticeHelper = {
    * The id of a new report. It is 0 when the school refuses one or has no questions: the learner is told, and led back
    * from an answering page.
    */
-  checkReportId(report: number | ResponseEnvelope, type: Id, isAnswering = false): number {
+  checkReportId(report: Id | ResponseEnvelope, type: Id, isAnswering = false): Id {
     if (isEnvelope(report)) {
       PracticeHelper.showLimitToast({
         type,

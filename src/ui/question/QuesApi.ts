@@ -1,5 +1,4 @@
 import type { Id } from "../../core/beans";
-
 import type { ResponseEnvelope } from "../../core/http/HttpClient";
 import type { CardBean, CardItemBean } from "../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../school/practise/PractiseApi";

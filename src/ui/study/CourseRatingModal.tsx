@@ -27,7 +27,7 @@ const LONGEST = 200;
 
 /** Rates a course, or shows what the learner has said of it. */
 export function CourseRatingModal({ data, showCourseTitle = false, submitCallBack }: Props) {
-  const [grade, setGrade] = useState(Number(data.grade) || 0);
+  const [grade, setGrade] = useState(data.grade);
   const isRated = data.is_comment === 1;
   return (
     <FieldScroll style={styles.card}>

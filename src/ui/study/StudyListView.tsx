@@ -84,7 +84,7 @@ const ClassTag = ({ name }: { name: string }) => (
 function Lessons({ data }: { data: CourseList }) {
   const { course_type, start_play_date, end_play_date, section_num } = data;
   const hasDates = isFace(course_type) || isLive(course_type) || isDoubleTeacher(course_type);
-  const range = hasDates ? getTimeRange(Number(start_play_date), Number(end_play_date)) : "";
+  const range = hasDates ? getTimeRange(start_play_date, end_play_date) : "";
   const count = section_num >= 0 ? `${section_num}课时` : "";
   if (!range && !count) return null;
   return (

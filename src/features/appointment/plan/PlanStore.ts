@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { formatInBeijing, schoolTime } from "../../../core/dates/format";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -39,7 +39,7 @@ export class PlanStore {
   readonly teacherId: Id;
 
   constructor({ id }: Received<"appointment_plan">) {
-    this.teacherId = Number(id) || 0;
+    this.teacherId = readId(id);
     makeAutoObservable<this, "unanswered">(
       this,
       { teacher: observableRef, slot: observableRef, unanswered: false, book: false },

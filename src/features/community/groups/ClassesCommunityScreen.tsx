@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -24,7 +25,7 @@ export default function ClassesCommunityScreen(props: ScreenProps<"classesCommun
     () =>
       new PostStream(RefreshKey.CLASSESCOMMUNITY, {
         group_type: GroupType.CLASSES,
-        group_id: Number(globalRouter.getParams(props).group_id) || 0,
+        group_id: readId(globalRouter.getParams(props).group_id),
       }),
   );
   const [posts] = useState(() => earlyPages(stream.load));

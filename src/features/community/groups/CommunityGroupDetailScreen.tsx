@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
-import { found } from "../../../core/beans";
+import { found, readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isWeb } from "../../../core/platform/platform";
@@ -40,7 +40,7 @@ const Outline = () => (
 
 /** A group with its posts. Its members can write new ones. */
 export default function CommunityGroupDetailScreen(props: ScreenProps<"communityGroupDetail">) {
-  const [id] = useState(() => Number(globalRouter.getParams(props).id) || 0);
+  const [id] = useState(() => readId(globalRouter.getParams(props).id));
   const [stream] = useState(
     () =>
       new PostStream(RefreshKey.COMMUNITYDETAILKEY, {

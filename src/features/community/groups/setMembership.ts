@@ -1,5 +1,4 @@
 import type { Id } from "../../../core/beans";
-
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { IsAddGroupEnum } from "../communityVocabulary";

@@ -1,5 +1,4 @@
 import type { Id } from "../../../core/beans";
-
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { CommunityApi } from "../../../school/community/CommunityApi";

@@ -54,7 +54,7 @@ function keepState(post: CommunityItemBean, askedAt: number): void {
     isLiked: Boolean(post.is_liked),
     likeNum: post.like_num,
     likedNames: post.liked_names,
-    collectionId: Number(post.is_collected),
+    collectionId: post.is_collected,
     commentNum: post.comment_num,
     comments: post.comments,
     isDeleted: false,

@@ -10,5 +10,5 @@ test.each([
   [[2025, 11, 31, 23, 5, 0], "2025-12-31 23:05"],
 ] as const)("%j reads %s", ([year, month, day, hour, minute, second], text) => {
   const at = new Date(year, month, day, hour, minute, second).getTime() / 1000;
-  expect(postTime(String(at), now)).toBe(text);
+  expect(postTime(at, now)).toBe(text);
 });

@@ -87,7 +87,7 @@ const DisCountView = ({ discount }: { discount: string }) => (
 );
 
 function lessonLine(course: CourseInfoBean): string {
-  const [start, end] = [Number(course.start_play_date), Number(course.end_play_date)];
+  const { start_play_date: start, end_play_date: end } = course;
   if (isPublicCourse(course.course_type)) return formatDateSec(start, end);
   const lessons = `共${course.total_periods}课时`;
   if (!start || isMultipleCourse(course.course_type)) return lessons;

@@ -136,7 +136,7 @@ export const CoursePage = observer(function CoursePage({ store, jumpToHome, clas
         }
       </Observer>
       {isPublic ? (
-        <StartCountDown start={Number(courseInfo.start_play_date)} onEnd={store.loadOutline} />
+        <StartCountDown start={courseInfo.start_play_date} onEnd={store.loadOutline} />
       ) : null}
       {isClassCourse(courseInfo.course_type) ? (
         <ClassCourseView course={courseInfo} classInfo={classInfo} />

@@ -22,7 +22,7 @@ export function BuyBar({ item, hasAgreement }: Props) {
   const { id, is_stock, consult_image } = item;
   if (checkEmptyValue(is_stock)) return null;
 
-  const isSoldOut = Number(is_stock) === 0;
+  const isSoldOut = is_stock === 0;
   const buy = () => {
     if (!requireSignIn() || isSoldOut) return;
     if (hasAgreement()) routeTo("packageTre", { id });

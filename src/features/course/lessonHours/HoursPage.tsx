@@ -29,7 +29,7 @@ export const HoursPage = ({ item }: { item: ClassPackageDetailBean }) => (
             price={item.sale_price}
             former={item.original_price}
             fontSize={17}
-            note={`${Number(item.sales_num) + Number(item.sales_base)}人购买`}
+            note={`${item.sales_num + item.sales_base}人购买`}
           />
           <TagText
             tags={[

@@ -1,4 +1,4 @@
-import { found } from "../../../core/beans";
+import { found, readId } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -49,7 +49,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
               <BuyButton item={item} />
               <ShareDistribution
                 data={item.distribute_item}
-                id={Number(id)}
+                id={readId(id)}
                 disType={ShareGoodsTypeEnum.PACKAGE}
               />
             </>

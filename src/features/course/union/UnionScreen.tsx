@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Image, View } from "react-native";
+import { readId } from "../../../core/beans";
 import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showAlert } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
@@ -25,7 +26,7 @@ import { UnionStore } from "./UnionStore";
 /** A joint enrolment: which courses cost less together with the one that the learner came from. */
 export default function UnionScreen(props: ScreenProps<"discountDetail">) {
   const { course_id = 0, discount_id = 0 } = globalRouter.getParams(props);
-  const [store] = useState(() => new UnionStore(Number(course_id), Number(discount_id)));
+  const [store] = useState(() => new UnionStore(readId(course_id), readId(discount_id)));
   useNextScreens("payConfirm");
   return wrapWithBottomSafe(
     <>

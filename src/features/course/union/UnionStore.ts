@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { found, type Id } from "../../../core/beans";
+import { found, type Id, readId } from "../../../core/beans";
 import { formatInBeijing } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
@@ -30,7 +30,7 @@ const choiceOf = ({
   coupon_id: 0,
   shop_id: id,
   shop_type: course_type,
-  price: Number(price),
+  price,
   title,
 });
 
@@ -72,7 +72,7 @@ export class UnionStore {
       CourseApi.discountDetail(discountId, courseId),
       CourseApi.courseDetail(courseId),
     ]);
-    const activity = activities.find(({ id }) => id === Number(discountId));
+    const activity = activities.find(({ id }) => id === readId(discountId));
     if (!activity) throw new NoAnswer("The course has no such joint enrolment");
     this.setLoaded(activity, courses, found(info));
   }

@@ -20,8 +20,8 @@ interface Props {
 export function DistributeOrderItem({ order, orderType }: Props) {
   const { order_price, ship_price, commission, parent_commission } = order;
   const isInvited = orderType === DistributeOrderTypeEnum.INVITE;
-  const isUnpaid = Number(order.pay_status) === PayStatusEnum.UNPAID;
-  const isClosed = Number(order.order_status) === OrderStatusEnum.TRADE_CLOSE;
+  const isUnpaid = order.pay_status === PayStatusEnum.UNPAID;
+  const isClosed = order.order_status === OrderStatusEnum.TRADE_CLOSE;
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -42,7 +42,7 @@ export function DistributeOrderItem({ order, orderType }: Props) {
             {order.product_name}
           </Text>
           <View style={styles.sums}>
-            <Amount price={Number(order_price) + Number(ship_price)} isEntityPrice />
+            <Amount price={order_price + ship_price} isEntityPrice />
             <View style={globalStyles.rowItemCenter}>
               <Text style={styles.text}>分成：</Text>
               <Amount

@@ -70,7 +70,7 @@ export class DistributePaymentStore {
 
   takeAll(): void {
     const { incarnate_income } = this.info;
-    if (Number(incarnate_income)) this.price = String(toFixPrice(incarnate_income, 0));
+    if (incarnate_income) this.price = String(toFixPrice(incarnate_income, 0));
   }
 
   setInvoices(invoices: readonly UploadedPicture[]): void {

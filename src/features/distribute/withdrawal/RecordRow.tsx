@@ -53,7 +53,7 @@ const PASSED = 1;
 const REFUSED = 2;
 
 function State({ record }: { record: DistributeWithdrawItemBean }) {
-  const state = Number(record.audit_status);
+  const state = record.audit_status;
   if (state !== REFUSED) {
     const isPassed = state === PASSED;
     return (

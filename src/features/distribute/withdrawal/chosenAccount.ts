@@ -1,5 +1,4 @@
 import type { Id } from "../../../core/beans";
-
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import type { DistributeWithdrawAccountItemBean } from "../../../school/distribute/distributeBeans";
 

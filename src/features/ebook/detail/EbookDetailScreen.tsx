@@ -1,4 +1,4 @@
-import { found } from "../../../core/beans";
+import { found, readId } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -31,7 +31,7 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
             <EbookBuyBar book={book} />
             <ShareDistribution
               data={book.distribute_item}
-              id={Number(id)}
+              id={readId(id)}
               disType={ShareGoodsTypeEnum.GOODS}
             />
           </>

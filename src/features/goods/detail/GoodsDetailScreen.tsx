@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { found } from "../../../core/beans";
+import { found, readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -57,7 +57,7 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
             </GroupContextContext>
             <ShareDistribution
               data={goods.distribute_item}
-              id={Number(id)}
+              id={readId(id)}
               disType={ShareGoodsTypeEnum.GOODS}
             />
           </>

@@ -1,4 +1,4 @@
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import type { GroupDetailBean } from "../../../school/group/groupBeans";
 import {
   GroupActivityStatus,
@@ -23,7 +23,7 @@ export type GroupAction = (typeof GroupDetailActionText)[keyof typeof GroupDetai
  * and is invited as well.
  */
 export const isInvited = ({ is_join_group, order_id }: GroupDetailBean, inviter?: Id): boolean =>
-  Boolean(Number(inviter)) || !(is_join_group || order_id);
+  Boolean(readId(inviter)) || !(is_join_group || order_id);
 
 const isRunning = (group: GroupDetailBean) =>
   group.spell_group_status === GroupActivityStatus.LOADING;

@@ -16,10 +16,9 @@ export function HomeworkRankView({ data, id }: { data: HomeworkReportBean; id: I
       ...data,
       publish_time: data.rank_publish_time,
       test_score_bank: data.hw_score_bank,
-      test_defeat_proportion: Number(data.hw_defeat_proportion),
+      test_defeat_proportion: data.hw_defeat_proportion,
       user_score_bank: data.objective_score_bank,
-      user_defeat_proportion: Number(data.objective_defeat_proportion),
-      subjective_defeat_proportion: Number(data.subjective_defeat_proportion),
+      user_defeat_proportion: data.objective_defeat_proportion,
     },
     schoolNow(),
   );

@@ -37,7 +37,7 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
         {timeMeter(data.answer_time, 2)}
       </Fact>
       <Fact icon="module_homework_result_time_other" label={itn("submitTime")}>
-        {Number(data.submit_time) ? formatTime(Number(data.submit_time)) : "-"}
+        {data.submit_time ? formatTime(data.submit_time) : "-"}
       </Fact>
       <Fact icon="module_homework_result_time_rancle" label="完成率">
         {data.completion_rate}%

@@ -1,5 +1,4 @@
 import type { Id } from "../../../core/beans";
-
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orFound, orRenew } from "../../../core/http/lost/lostAnswers";

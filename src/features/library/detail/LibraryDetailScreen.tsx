@@ -84,7 +84,7 @@ const Head = ({ document }: { document: DocumentBean }) => (
       {itn("author")}：{document.author}
     </Text>
     <Text style={styles.line}>
-      {formatTime(Number(document.created_at), "yyyy/MM/dd hh:mm")} |{" "}
+      {formatTime(document.created_at, "yyyy/MM/dd hh:mm")} |{" "}
       {itn("browser_fmt", { number: document.views() })}
     </Text>
     {document.instruction ? (

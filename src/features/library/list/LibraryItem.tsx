@@ -40,9 +40,7 @@ export const LibraryItem = ({ data: document }: { data: DocumentBean }) => {
           {itn("author")}：{document.author}
         </Text>
         <View style={styles.foot}>
-          <Text style={styles.note}>
-            {formatTime(Number(document.created_at), "yyyy/MM/dd hh:mm")}
-          </Text>
+          <Text style={styles.note}>{formatTime(document.created_at, "yyyy/MM/dd hh:mm")}</Text>
           <Text style={styles.note}>{itn("browser_fmt", { number: document.views() })}</Text>
         </View>
         <SplitLinePosition />

@@ -12,7 +12,7 @@ import { openMore } from "./homeLinks";
 
 /** The title of a floor. */
 export function ChannelView({ channel, isTop }: { channel: ChannelInfoBean; isTop: boolean }) {
-  const type = Number(channel.type);
+  const type = channel.type;
   // The cards of these floors may lie on the grey page instead of a white box, and so does their title.
   const isPlain = (type === Type.OPEN_COURSE || type === Type.LESSON) && channel.style_type !== 1;
   return (

@@ -79,7 +79,7 @@ export const convertIndexData = (floors: readonly HomeFloorBean[]): HomeRow[] =>
   floors.flatMap(rowsOf).map((row, index) => ({ ...row, index }));
 
 function rowsOf({ channel_info: channel, list }: HomeFloorBean): Row[] {
-  const type = Number(channel.type);
+  const type = channel.type;
   const title: Row = { dataType: Type.CHANNEL, data: channel, sectionId: channel.id };
 
   if (type === Type.ADVERTISING) {
@@ -141,7 +141,7 @@ function cardTypeOf(type: number, style: number): CardType | undefined {
 
 /** Neither empty floors nor books and clock-ins have one. */
 export function hasTab({ channel_info, list }: HomeFloorBean): boolean {
-  const type = Number(channel_info.type);
+  const type = channel_info.type;
   if (type === Type.BOOK || type === Type.CLOCK_IN) return false;
   return list.length > 0 || type === Type.ADVERTISING;
 }

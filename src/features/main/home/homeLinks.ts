@@ -1,3 +1,4 @@
+import { readId } from "../../../core/beans";
 import { openLink } from "../../../core/host/openLink";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { RouteParams } from "../../../core/router/routes";
@@ -28,7 +29,7 @@ export function openBanner({ link_type, link_content }: BannerBean): void {
   if (route) routeTo(route, { id: link_content });
   else if (type === HomeBannerTypeEnum.LINK) openLink(String(link_content));
   else if (type === HomeBannerTypeEnum.LIBRARY && globalStore.accountStore.checkLogin()) {
-    routeTo("libraryDetail", { id: Number(link_content) });
+    routeTo("libraryDetail", { id: readId(link_content) });
   }
 }
 
@@ -49,7 +50,7 @@ export function openEntrance({ name, url, is_outer, value }: NavBean): void {
 
 /** The list behind the title of a floor: the floor's own selection, or everything of its kind. */
 export function openMore(channel: ChannelInfoBean): void {
-  const type = Number(channel.type);
+  const type = channel.type;
   const params: RouteParams = { title: channel.name, ...MORE_PARAMS[type] };
   if (channel.show_more_url === ShowMoreUrlEnum.RECOMMEND || ONLY_OWN.has(type)) {
     params.recommend = channel.id;

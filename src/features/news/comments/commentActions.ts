@@ -1,5 +1,4 @@
 import type { Id } from "../../../core/beans";
-
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { CommentHelper } from "../../../ui/comment/CommentHelper";

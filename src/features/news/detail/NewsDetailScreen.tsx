@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { readId } from "../../../core/beans";
 import { formatDate } from "../../../core/dates/ranges";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -58,7 +59,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
           {(news) => <Article news={news} onFetchComments={comments.get} onOpen={setOpened} />}
         </LoadedView>
         {opened ? (
-          <ReplyPanel articleId={Number(id)} opened={opened} onClose={() => setOpened(undefined)} />
+          <ReplyPanel articleId={readId(id)} opened={opened} onClose={() => setOpened(undefined)} />
         ) : null}
       </View>
       <BackFromLink />

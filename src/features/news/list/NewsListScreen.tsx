@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -41,7 +41,7 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
                 key={id}
                 isOnWhite
                 refreshKeys={NewsListRefresh}
-                onFetch={id ? newsOf(Number(id)) : all.get}
+                onFetch={id ? newsOf(readId(id)) : all.get}
                 renderItem={({ item }) => <NewsItemView data={item} />}
               />
             ))}

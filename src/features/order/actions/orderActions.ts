@@ -60,7 +60,7 @@ export function actionsOf(order: OrderBean, { orderType, hasService }: Seen): Or
     refundRecord: hasRefunds(order),
     service: hasService,
     groupDetail:
-      Boolean(Number(order.spell_id)) &&
+      Boolean(order.spell_id) &&
       order.pay_status >= PayStatusEnum.PAID &&
       order.group_status !== 0 &&
       state !== orderStates.refunded,

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
@@ -16,7 +16,7 @@ export class OrderDetailStore {
   private isEnded = false;
 
   constructor({ order_id }: Received<"orderDetail">) {
-    this.orderId = Number(order_id) || 0;
+    this.orderId = readId(order_id);
     makeAutoObservable<this, "isEnded">(
       this,
       { order: observableRef, isEnded: false },

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
@@ -30,7 +30,7 @@ export class RefundStore {
     readonly kind: RefundKind,
     { order_id, order_type }: Received<RefundRoute>,
   ) {
-    this.orderId = Number(order_id) || 0;
+    this.orderId = readId(order_id);
     this.orderType = Number(order_type) || 0;
     makeAutoObservable(
       this,

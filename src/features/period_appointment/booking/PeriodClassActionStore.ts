@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -172,7 +172,7 @@ export class PeriodClassActionStore {
       teacher_id,
     );
     const { user_id } = globalStore.accountStore;
-    const period = invite_course.find(({ id }) => id === Number(invite_course_id));
+    const period = invite_course.find(({ id }) => id === readId(invite_course_id));
     return period?.user_id === user_id ? { error: "" } : undefined;
   }
 

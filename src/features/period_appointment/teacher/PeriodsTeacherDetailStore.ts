@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { refusal } from "../../../core/http/refusal";
 import type { Received } from "../../../core/router/routes";
@@ -27,7 +27,7 @@ export class PeriodsTeacherDetailStore {
   private readonly ask = onlyNewest();
 
   constructor({ teacher_id }: Received<"PeriodsTeacherDetail">) {
-    this.id = Number(teacher_id) || 0;
+    this.id = readId(teacher_id);
     makeAutoObservable<this, "ask">(
       this,
       { teacher: observableRef, table: observableRef, today: false, ask: false, turn: false },

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import type { Id, PlainRecord } from "../../../core/beans";
+import { type Id, type PlainRecord, readId } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -37,12 +37,12 @@ const MODES: Record<ReportRoute, Mode> = {
   practiseSpecial: {
     type: PracticeType.SPECIAL,
     reportType: PractiseTypeEnum.SPECIAL,
-    source: ({ id }) => ({ practise_id: Number(id) }),
+    source: ({ id }) => ({ practise_id: readId(id) }),
   },
   practisePoint: {
     type: PracticeType.POINT,
     reportType: PractiseTypeEnum.POINT,
-    source: ({ id }) => ({ point_id: Number(id) }),
+    source: ({ id }) => ({ point_id: readId(id) }),
   },
   practiseFreedomQuestion: {
     type: PracticeType.FREE,
@@ -58,12 +58,12 @@ export class ReportQuestionStore {
   id: Id;
   private readonly mode: Mode;
   private readonly params: PlainRecord;
-  private readonly openReport: () => Promise<number | ResponseEnvelope>;
+  private readonly openReport: () => Promise<Id | ResponseEnvelope>;
 
   constructor(private readonly screen: ScreenProps<ReportRoute>) {
     this.mode = MODES[screen.route.name];
     this.params = globalRouter.getParams(screen);
-    this.id = Number(this.params.report_id) || 0;
+    this.id = readId(this.params.report_id);
     const { reportType, source } = this.mode;
     this.openReport = source
       ? openOnce({ type: reportType, ...source(this.params) })
@@ -94,7 +94,7 @@ export class ReportQuestionStore {
   }
 
   /** Opens a new report where the page was opened without one. */
-  async getReportId(): Promise<number | ResponseEnvelope> {
+  async getReportId(): Promise<Id | ResponseEnvelope> {
     const report = await this.openReport();
     if (!isEnvelope(report)) this.setId(report);
     return report;

@@ -7,7 +7,7 @@ import { PracticeHelper } from "../../../ui/question/PracticeHelper";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 
 /** The id of a new report, 0 when there is nothing to practise, or why the school refuses one. */
-type Report = number | ResponseEnvelope;
+type Report = Id | ResponseEnvelope;
 
 /** For pages that open a report when they load. However often they load, it is only one. */
 export function openOnce(kind: PlainRecord): () => Promise<Report> {
@@ -16,7 +16,7 @@ export function openOnce(kind: PlainRecord): () => Promise<Report> {
     opening ??= PractiseApi.getReport(kind);
     try {
       const report = await opening;
-      if (typeof report !== "number") opening = undefined;
+      if (isEnvelope(report)) opening = undefined;
       return report;
     } catch (failure) {
       opening = undefined;

@@ -1,4 +1,4 @@
-import type { Id, PlainRecord } from "../../../core/beans";
+import { type Id, type PlainRecord, readId } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -27,7 +27,7 @@ const questionApi: QuesApi["questionApi"] = ({ question_id }) =>
   PractiseApi.collectQuestion(question_id);
 
 export const favourites = (params: PlainRecord): QuesApi => ({
-  cardApi: () => PractiseApi.collectCard(isAll(params) ? 0 : Number(params.id) || 0),
+  cardApi: () => PractiseApi.collectCard(isAll(params) ? 0 : readId(params.id)),
   questionApi,
 });
 
@@ -39,7 +39,7 @@ const GROUPS: Record<number, string> = {
 };
 
 export function mistakes(params: PlainRecord): QuesApi {
-  const id = isAll(params) ? 0 : Number(params.id) || 0;
+  const id = isAll(params) ? 0 : readId(params.id);
   const type = id ? Number(params.data_type) || 0 : MISTAKESDATATYPE.ALL;
   const group = GROUPS[type];
   // Without an answer of the school, mistakes that are answered right stay on the list.

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { readId } from "../../../core/beans";
 import { getExamTimeRange, keepMoments } from "../../../core/dates/ranges";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { image } from "../../../core/pictures/images";
@@ -32,7 +33,7 @@ import { ExamPriceBlock } from "./ExamPriceBlock";
 /** An exam: what it is, when it is held, what it costs, and the way into it. */
 export default observer(function ExamDetailScreen(props: ScreenProps<"practiseExamDetail">) {
   const { id = 0, report_id } = globalRouter.getParams(props);
-  const [store] = useState(() => new ExamDetailStore(id, Number(report_id) || 0));
+  const [store] = useState(() => new ExamDetailStore(id, readId(report_id)));
   const page = useRef<LoadedHandle>(null);
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();

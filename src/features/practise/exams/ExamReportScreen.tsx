@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { aMoment } from "../../../core/aMoment";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { image } from "../../../core/pictures/images";
@@ -52,7 +52,7 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
   const [isScoreShown, setScoreShown] = useState<boolean>();
   const [certificates, setCertificates] = useState<readonly CertBean[]>([]);
   const load = async () => {
-    const loaded = await ExamApi.getReport(Number(id) || 0);
+    const loaded = await ExamApi.getReport(readId(id));
     const { test_id, test_status } = loaded;
     if (isFinished(test_status)) ExamApi.getExamCert(test_id).then(setCertificates, () => {});
     // Without an answer the scores stay hidden.
@@ -82,7 +82,7 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
         )}
       </LoadedView>
       {report && isScoreShown !== undefined ? (
-        <Actions id={Number(id)} report={report} isScoreShown={isScoreShown} />
+        <Actions id={readId(id)} report={report} isScoreShown={isScoreShown} />
       ) : null}
     </View>,
   );

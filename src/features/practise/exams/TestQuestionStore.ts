@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from "mobx";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -23,8 +23,8 @@ export class TestQuestionStore {
 
   constructor(private readonly screen: ScreenProps<"practiseTestQuestion">) {
     const { report_id, id, is_record, is_analysis } = globalRouter.getParams(screen);
-    this.id = Number(report_id) || 0;
-    this.examId = Number(id) || 0;
+    this.id = readId(report_id);
+    this.examId = readId(id);
     this.isContinue = Boolean(Number(is_record));
     this.isAnalysis = Boolean(Number(is_analysis));
     makeAutoObservable<this, "paper" | "screen">(

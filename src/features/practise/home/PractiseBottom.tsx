@@ -1,5 +1,4 @@
 import type { Id } from "../../../core/beans";
-
 import { errand } from "../../../core/errand";
 import { routeTo } from "../../../core/router/RouterManager";
 import { checkEmpty } from "../../../core/text/checkEmpty";

@@ -89,8 +89,7 @@ export class PractiseStore {
       !settings ||
       !module_key ||
       settings.some(
-        (setting) =>
-          setting.module_key === module_key && Number(setting.status) === YesOrNoExEnum.YES,
+        (setting) => setting.module_key === module_key && setting.status === YesOrNoExEnum.YES,
       );
     this.menus = MENUS.filter(isOffered);
     this.tabs = TABS.filter(isOffered);

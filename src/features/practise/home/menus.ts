@@ -71,7 +71,7 @@ async function enterFreedom(here: Here, attr_val_id: string): Promise<void> {
   if (!(await PracticeHelper.checkCount(here, checkUseCountKey.FREE))) return;
   const source = { source: ALL_QUESTIONS, attr_val_id };
   const { question_count_detail } = await PractiseApi.getQuestionInfo(source);
-  if (!Object.values(question_count_detail).some((count) => Number(count) > 0)) {
+  if (!Object.values(question_count_detail).some((count) => count > 0)) {
     here(() => showToast(itn("noQuestionDo")));
     return;
   }

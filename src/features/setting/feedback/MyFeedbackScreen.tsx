@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { View } from "react-native";
+import { readId } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -19,7 +20,7 @@ export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
   const wanted = useRef(globalRouter.getParams(props).id);
   const load = async (page: number) => {
     const feedbacks = await SettingApi.getMyFeedback(page);
-    const index = feedbacks.list.findLastIndex(({ id }) => id === Number(wanted.current));
+    const index = feedbacks.list.findLastIndex(({ id }) => id === readId(wanted.current));
     wanted.current = undefined;
     if (index > 0) setTimeout(() => list.current?._scrollToIndex(index), 500);
     return feedbacks;

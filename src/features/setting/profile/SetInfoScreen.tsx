@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from "react";
 import type { TextInputProps } from "react-native";
+import { readId } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -30,7 +31,7 @@ export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
       <LoadedView load={() => ProfileStore.open(Boolean(id))} isForm>
         {(store) => {
           if (!id) return <Nickname store={store} />;
-          const attribute = store.attributes.find((one) => one.id === Number(id));
+          const attribute = store.attributes.find((one) => one.id === readId(id));
           const Fields = attribute && FIELDS[attribute.type];
           return Fields ? <Fields store={store} attribute={attribute} /> : <EmptyStateView />;
         }}

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { readId } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { RouteParams } from "../../../core/router/routes";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -21,9 +22,9 @@ export default function HostRoomScreen(props: ScreenProps<"video" | "livePlay" |
 function open(page: string, params: RouteParams): Promise<void> {
   const { chapter_id, period_id, arrange_id, meeting_id, course_id, type, isSmallCourse } =
     params as Record<string, string | undefined>;
-  if (isSmallCourse === "1") return playMicroLesson({ id: Number(chapter_id), title: "" });
+  if (isSmallCourse === "1") return playMicroLesson({ id: readId(chapter_id), title: "" });
   const lesson = {
-    chapterId: Number(chapter_id) ? chapter_id : 0,
+    chapterId: readId(chapter_id) ? chapter_id : 0,
     periodId: period_id,
     courseId: course_id,
   };

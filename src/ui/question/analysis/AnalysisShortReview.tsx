@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
+import { scoreText } from "../../../school/practise/formatters";
 import { readAttachments } from "../../../school/practise/questionBeans";
 import { HtmlText } from "../../html/HtmlText";
 import { Text } from "../../kit/Text";
@@ -13,7 +14,7 @@ import { analysisStyles, Missing, Section } from "./Section";
 export const AnalysisShortReview = observer(function AnalysisShortReview() {
   const { question, card } = useQuestion();
   const { user_score, get_score, review_attachments, review_comment, remark } = question;
-  const score = user_score || get_score;
+  const score = user_score ?? get_score;
   const comment = review_comment || remark;
   return (
     <>
@@ -23,7 +24,7 @@ export const AnalysisShortReview = observer(function AnalysisShortReview() {
             {card.is_set_score === NoOrYesEnum.YES ? "得分" : itn("correct")}
             {"　"}
             <Text style={analysisStyles.right}>
-              {score}
+              {score === undefined ? "" : scoreText(score)}
               {card.is_set_score === NoOrYesEnum.YES ? itn("score") : "%"}
             </Text>
           </>
