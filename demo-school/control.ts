@@ -1,3 +1,4 @@
+import { dialects, isDialect } from "./dialects.ts";
 import { Envelope, isRecord } from "./router.ts";
 import { freshState, type SchoolState } from "./state.ts";
 
@@ -47,6 +48,15 @@ export function answerControl(state: SchoolState, method: string, path: string, 
         path: new URL(`/${body.path.replace(/^\/+/, "")}`, "http://school.test").pathname,
       });
       return ok();
+    case "POST /demo/dialect": {
+      const name = isRecord(body) ? body.name : undefined;
+      if (name !== undefined && !isDialect(name)) {
+        const names = Object.keys(dialects).join("; ");
+        return { status: 400, body: new Envelope(400, `The school can write ${names}`) };
+      }
+      state.dialect = name;
+      return ok();
+    }
     case "GET /demo/data":
       return ok(state.data);
     case "PATCH /demo/data": {

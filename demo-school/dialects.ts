@@ -1,7 +1,7 @@
 import { isRecord, paged } from "./router.ts";
 
 /** How another server would write a value of the same answer. */
-export type Dialect = (value: unknown) => unknown;
+type Dialect = (value: unknown, field: string) => unknown;
 
 const isNothing = (value: unknown) =>
   value === null || (typeof value === "object" && Object.keys(value).length === 0);
@@ -14,18 +14,28 @@ const isOnlyPage = (value: unknown): value is typeof PAGE =>
   Object.keys(value).join() === Object.keys(PAGE).join() &&
   value.last_page === 1;
 
+/** What a database keeps with two decimals. The first two are flags, the third counts views. */
+const DECIMAL =
+  /^(?!is_set_score|is_discount|click_rate)(\w+_)?(score|rate|grade|progress|proportion|rebate|discount)$/;
+
 export const dialects = {
-  "writes numbers as texts, and nothing as an empty list": (value) =>
+  "numbers as texts, and nothing as an empty list": (value) =>
     typeof value === "number" ? String(value) : isNothing(value) ? [] : value,
-  "writes nothing as null": (value) => (isNothing(value) || value === "" ? null : value),
-  "sends short lists without a page around them": (value) =>
-    isOnlyPage(value) ? value.list : value,
+  "nothing as null": (value) => (isNothing(value) || value === "" ? null : value),
+  "short lists without a page around them": (value) => (isOnlyPage(value) ? value.list : value),
+  'marks and rates as "100.00"': (value, field) =>
+    typeof value === "number" && DECIMAL.test(field) ? value.toFixed(2) : value,
 } satisfies Record<string, Dialect>;
 
+export type DialectName = keyof typeof dialects;
+
+export const isDialect = (name: unknown): name is DialectName =>
+  Object.hasOwn(dialects, String(name));
+
 /** An answer as that server would write it. Not its settings: there the text "1" doesn't mean the number 1. */
-export function translate(path: string, body: string, dialect: Dialect): string {
-  const answer = JSON.parse(body);
-  if (path.includes("/api/") && !path.includes("/app/config/") && "data" in answer)
-    answer.data = JSON.parse(JSON.stringify(answer.data), (_, value) => dialect(value));
-  return JSON.stringify(answer);
+export function translate(path: string, answer: unknown, name: DialectName | undefined): unknown {
+  if (!name || path.startsWith("/api/app/config/") || !isRecord(answer)) return answer;
+  const dialect: Dialect = dialects[name];
+  const data = JSON.stringify(answer.data ?? null);
+  return { ...answer, data: JSON.parse(data, (field, value) => dialect(value, field)) };
 }

@@ -1,5 +1,5 @@
 import { setImmediate } from "node:timers";
-import { type Dialect, translate } from "./dialects.ts";
+import type { DialectName } from "./dialects.ts";
 import { createSchool, type School, type SchoolRequest } from "./school.ts";
 import { TestSchool } from "./testSchool.ts";
 
@@ -9,13 +9,14 @@ export class SchoolInMemory extends TestSchool {
   readonly typeOfIds: string;
   private pending = 0;
 
-  constructor(dialect?: Dialect) {
-    const ask = fetchFrom(createSchool(), dialect);
+  constructor(dialect?: DialectName) {
+    const ask = fetchFrom(createSchool(dialect));
     super("http://school.test", (...request) => {
       this.pending++;
       return ask(...request).finally(() => this.pending--);
     });
-    this.typeOfIds = typeof (dialect?.(1) ?? 1);
+    this.typeOfIds =
+      dialect === "numbers as texts, and nothing as an empty list" ? "string" : "number";
   }
 
   /** Resolves once every request is answered and the app has taken the answer in. */
@@ -26,7 +27,7 @@ export class SchoolInMemory extends TestSchool {
   }
 }
 
-function fetchFrom(school: School, dialect?: Dialect): typeof fetch {
+function fetchFrom(school: School): typeof fetch {
   return async (input, init) => {
     const request = typeof input === "object" && "url" in input ? input : undefined;
     const url = new URL(request?.url ?? String(input), "http://school.test");
@@ -38,8 +39,6 @@ function fetchFrom(school: School, dialect?: Dialect): typeof fetch {
       body: (init?.body ?? (request && (await request.text()))) as SchoolRequest["body"],
     });
     init?.signal?.throwIfAborted();
-    const isJson = dialect && headers["content-type"]?.includes("json");
-    const written = isJson ? translate(url.pathname, String(body), dialect) : (body as BodyInit);
-    return new Response(status === 204 ? null : written, { status, headers });
+    return new Response(status === 204 ? null : (body as BodyInit), { status, headers });
   };
 }

@@ -1,5 +1,6 @@
 import { isIP } from "node:net";
 import { answerControl, type CannedAnswer } from "./control.ts";
+import { type DialectName, translate } from "./dialects.ts";
 import { readBody } from "./requestBody.ts";
 import { type Call, Envelope, findRoute, int, isRecord, Page } from "./router.ts";
 import { routes } from "./routes/index.ts";
@@ -36,8 +37,8 @@ const HEADERS = {
 };
 
 /** A school with a state of its own, which answers the whole API from memory. */
-export function createSchool(): School {
-  const state = freshState();
+export function createSchool(dialect?: DialectName): School {
+  const state: SchoolState = { ...freshState(), dialect };
   return {
     async handle(request) {
       const headers = { ...HEADERS, date: new Date().toUTCString() };
@@ -104,13 +105,13 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   }
   if (canned && ["code", "msg", "data", "status"].some((field) => field in canned)) {
     const { status = 200, code = status, msg = "", data = null } = canned;
-    return json(status, { code, msg, data });
+    return json(status, translate(path, { code, msg, data }, state.dialect));
   }
 
   const { status, envelope } = acted ?? (await act());
   if (envelope.data instanceof Page)
     return { status, type: "text/html; charset=utf-8", body: envelope.data.html };
-  return json(status, envelope);
+  return json(status, translate(path, envelope, state.dialect));
 }
 
 /** A foreign site can point a name of its own at this machine, and pass for the school. It can't have these names. */

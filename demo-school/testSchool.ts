@@ -1,5 +1,6 @@
 import type { CannedAnswer, LoggedRequest } from "./control.ts";
 import type { Data } from "./data/index.ts";
+import type { DialectName } from "./dialects.ts";
 
 interface Reply<T> {
   code: number;
@@ -65,6 +66,11 @@ export class TestSchool {
     const token = `session-of-${learner}`;
     await this.change({ sessions: { [token]: { learner_id: learner, created_at: 0 } } });
     return token;
+  }
+
+  /** From now on the school writes its answers as another server would; without a name, as it does itself. */
+  async write(name?: DialectName): Promise<void> {
+    await this.control("POST", "dialect", { name });
   }
 
   async reset(): Promise<void> {

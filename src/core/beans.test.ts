@@ -103,6 +103,6 @@ test("reads lists and pages of anything", () => {
     list: [{ id: 2 }],
     total: 31,
   });
-  expect(pageOf(Course, [{ id: 2 }])).toMatchObject({ list: [{ id: 2 }], last_page: 0 });
+  expect(pageOf(Course, [{ id: 2 }])).toMatchObject({ list: [{ id: 2 }], total: 1, last_page: 0 });
   expect(listOf(Course, { list: [{ id: 2 }] })).toEqual([expect.objectContaining({ id: 2 })]);
 });

@@ -166,7 +166,7 @@ export function pageOf<T extends object>(bean: BeanClass<T>, value: unknown): Pa
     list: listOf(bean, value),
     current_page: number("current_page"),
     limit: number("limit"),
-    total: number("total"),
+    total: Array.isArray(value) ? value.length : number("total"),
     last_page: number("last_page"),
   };
 }

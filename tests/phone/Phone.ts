@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
 import { runInThisContext } from "node:vm";
-import type { Dialect } from "../../demo-school/dialects.ts";
+import type { DialectName } from "../../demo-school/dialects.ts";
 import { SchoolInMemory } from "../../demo-school/inMemory.ts";
 import { faultsOf } from "./layout/faults.ts";
 import type { Platform } from "./native/device.ts";
@@ -36,7 +36,7 @@ export class Phone {
   private readonly faults: string[] = [];
   private map?: SourceMap;
 
-  constructor(platform: Platform, dialect?: Dialect) {
+  constructor(platform: Platform, dialect?: DialectName) {
     this.platform = platform;
     now = this.engine.now;
     this.school = new SchoolInMemory(dialect);

@@ -2,7 +2,7 @@
 // from schools that are silent or write in another manner:
 // npm run build:android && npm run test:android [-- ROUTE …]
 import { writeFileSync } from "node:fs";
-import { type Dialect, dialects } from "../../demo-school/dialects.ts";
+import { type DialectName, dialects } from "../../demo-school/dialects.ts";
 import { links } from "./links.ts";
 import type { Platform } from "./native/device.ts";
 import type { Button } from "./native/views.ts";
@@ -90,7 +90,7 @@ async function pressAll(manner: string, press: (button: Button) => Promise<void>
   }
 }
 
-async function startAnew(dialect?: Dialect): Promise<void> {
+async function startAnew(dialect?: DialectName): Promise<void> {
   phone = new Phone(platform as Platform, dialect);
   await phone.start();
   await phone.wait(5000);
@@ -143,7 +143,10 @@ for (const route of routes) {
 /** What a screen says. Its clocks go on, so numbers don't count. */
 async function wordsOf(route: string): Promise<string> {
   await phone.open(route, params[route]);
-  const words = phone.views.texts().join(" ").replace(/\d+/g, "0");
+  const words = phone.views
+    .texts()
+    .join(" ")
+    .replace(/\d+(\.\d+)?/g, "0");
   await phone.goHome();
   return words;
 }
@@ -154,10 +157,10 @@ await startAnew();
 const said = new Map<string, string | undefined>();
 // Its faults were found above.
 for (const route of routes) said.set(route, await wordsOf(route).catch(() => undefined));
-for (const [manner, dialect] of Object.entries(dialects)) {
+for (const dialect of Object.keys(dialects) as DialectName[]) {
   await startAnew(dialect);
   for (const route of routes) {
-    await test(`${route} says the same of a school that ${manner}`, async () => {
+    await test(`${route} says the same of a school that writes ${dialect}`, async () => {
       const words = await wordsOf(route);
       const before = said.get(route) ?? words;
       if (words === before) return;

@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noId, numberOrNone } from "../../core/beans";
 import { HOMEWORKANSWERSTATUS, HWSTATUS } from "../../school/practise/practiseVocabulary";
 
 /** Times are Unix seconds. A homework's id is also the one of the learner's answer sheet. */
@@ -23,7 +23,7 @@ export class HomeworkBean {
   ques_count = 0;
   /** A `NoOrYesEnum` value. */
   is_set_score = 0;
-  score = "";
+  score = numberOrNone();
   /** 1 for the lesson of a course, 2 for one that the school has arranged. */
   hw_type = 1;
   /** The course and its lesson. */

@@ -1,4 +1,4 @@
-import { asSent, beanList, noId } from "../../core/beans";
+import { beanList, noId } from "../../core/beans";
 import { format, formatInBeijing } from "../../core/dates/format";
 import { globalColors } from "../../core/style/colors";
 import { CourseValidType } from "../course/courseVocabulary";
@@ -16,7 +16,7 @@ export class MyClassesBean {
   class_name = "";
   cover_image = "";
   /** Per cent studied. */
-  rate = asSent(0);
+  rate = 0;
   courseNum = 0;
   /** A `CourseValidType` value. The time is a moment or a number of days accordingly. */
   valid_type = 0;
@@ -55,7 +55,7 @@ export class MyClassDetailBean {
   qrcode_title = "";
   qrcode_type = 0;
   qrcode_url = "";
-  progress_rate = asSent(0);
+  progress_rate = 0;
   is_go_to_study = 0;
   status = 0;
   head_teacher_name = "";
