@@ -113,6 +113,9 @@ test("a message leads where it says, and is read then", async ({ page, school })
   await page.goBack();
   await open(page.getByRole("button", { name: /^查看 您的课程/ }), /study_detail\?course_id=104/);
   await page.goBack();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 1500);
+  await expect(page.getByText(/您已连续学习三十天/)).toBeVisible();
   await page.goBack();
   await expect(page.getByText("您有7条未读消息")).toBeVisible();
   await page.goBack();

@@ -33,6 +33,14 @@ test("homework is answered, handed in and gone from the list", async () => {
   expect(screen.queryByText("试讲前的自查")).toBeNull();
 });
 
+test("the explanation of a short answer waits until a teacher has marked it", async () => {
+  await openAsLearner("answer", { id: 4, is_analysis: 1, status: 2 });
+  expect(screen.getByText("解析")).toBeTruthy();
+  await press("下一题", "下一题", "下一题", "下一题");
+  expect(screen.getByText("参考答案")).toBeTruthy();
+  expect(screen.queryByText("解析")).toBeNull();
+});
+
 test.each([
   ["a hand-in", "storeReport", ["交卷", "确定"]],
   ["an answer", "storeQuestion", ["交卷"]],

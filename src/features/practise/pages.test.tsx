@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import type { RouteName, RouteParams } from "../../core/router/routes";
 import { openStores, signIn } from "../../school/testStores";
-import { openScreen, wait } from "../../shell/testApp";
+import { openAsLearner, openScreen, press, wait } from "../../shell/testApp";
 
 const cases: [RouteName, RouteParams, path: string, text: string][] = [
   ["practiseExamReport", { id: 15102 }, "test/cert/903", "查看试卷"],
@@ -21,4 +21,16 @@ test.each(cases)("%s %j stands while %s is on its way", async (name, params, pat
   await openScreen(name, params);
   await wait(1000);
   expect(screen.getByText(text)).toBeTruthy();
+});
+
+test("each kind of practice has records of its own", async () => {
+  await openAsLearner("practiseRecord");
+  for (const [kind, record] of [
+    ["真题套卷", "初级会计实务·考前十题"],
+    ["分阶刷题", "第一阶段 教育知识"],
+    ["AI组卷", "暂无数据"],
+  ] as const) {
+    await press(kind);
+    expect(screen.getByText(record, { exact: false })).toBeTruthy();
+  }
 });

@@ -11,6 +11,7 @@ test("a learner who signs up for a free exam can sit it at once", async () => {
   await openAsLearner("practiseExamDetail", { id: 915 });
   await press("立即报名");
   expect(overlays.toast?.text).toBe("报名成功！");
+  expect(screen.queryByText("查看详情")).toBeNull();
   await press("开始考试");
   expect(globalRouter.getCurrentRoute()).toMatchObject({
     name: "practiseTestQuestion",

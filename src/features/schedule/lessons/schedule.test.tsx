@@ -80,14 +80,19 @@ test("the lessons don't wait for their kinds", async () => {
   expect(screen.queryByText("小组互评 说课")).toBeNull();
 });
 
-test("leave is asked for once, and shows", async () => {
+test.each([
+  ["for one learner", [], { type: 1, student_times_id: 2 }],
+  ["of a class", ["班课"], { type: 2, student_times_id: 4 }],
+])("leave from a lesson %s is asked for once, and shows", async (_, tabs, leave) => {
   const school = await openAsLearner("schedule");
-  expect(screen.getAllByText("已取消")).toHaveLength(1);
+  await press(...tabs);
+  const cancelled = () => screen.queryAllByText("已取消").length;
+  const before = cancelled();
   await pressMore();
   await press("请假", "确定");
-  expect(screen.getAllByText("已取消")).toHaveLength(2);
+  expect(cancelled()).toBe(before + 1);
   const [asked] = await school.requests("POST", "/api/app/arrange/leave");
-  expect(asked?.body).toEqual({ type: 1, student_times_id: 2 });
+  expect(asked?.body).toEqual(leave);
 });
 
 test("leave that is granted after the kinds of lessons have come shows, too", async () => {
