@@ -6,6 +6,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CampusBean } from "../../school/campus/CampusStore";
 import { globalStore } from "../../school/globalStore";
 import { Text } from "../../ui/kit/Text";
+import { PageRows } from "../../ui/list/PageRows";
 import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { CampusView } from "./CampusView";
@@ -26,25 +27,28 @@ export const VisitCampus = observer(function VisitCampus() {
                 <CampusView data={currentSchool} isCurrent />
               </>
             ) : null}
-            {(indexStore.showSchoolSelect ? campuses : []).map((row, index) =>
-              row.type === "school" ? (
-                <CampusView
-                  key={row.id}
-                  data={row}
-                  isLastItem={index === campuses.length - 1}
-                  onPress={() => visit(row)}
-                />
-              ) : (
-                <Text
-                  // biome-ignore lint/suspicious/noArrayIndexKey: two provinces may name a city alike
-                  key={`${row.type} ${index}`}
-                  style={styles[row.type || "city"]}
-                  role="heading"
-                >
-                  {row.value}
-                </Text>
-              ),
-            )}
+            <PageRows
+              rows={indexStore.showSchoolSelect ? campuses : []}
+              draw={(row, index) =>
+                row.type === "school" ? (
+                  <CampusView
+                    key={row.id}
+                    data={row}
+                    isLastItem={index === campuses.length - 1}
+                    onPress={() => visit(row)}
+                  />
+                ) : (
+                  // Two provinces may name a city alike.
+                  <Text
+                    key={`${row.type} ${index}`}
+                    style={styles[row.type || "city"]}
+                    role="heading"
+                  >
+                    {row.value}
+                  </Text>
+                )
+              }
+            />
           </View>
         </SloganWrapper>
       )}

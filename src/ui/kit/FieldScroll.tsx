@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from "react";
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps, TextInput } from "react-native";
+import { type ScrollViewInstance, type ScrollViewProps, TextInput } from "react-native";
+import { PageScroll } from "./PageScroll";
 
 interface Props extends ScrollViewProps {
   ref?: RefObject<ScrollViewInstance | null>;
@@ -10,7 +11,7 @@ export function FieldScroll({ ref, ...props }: Props) {
   const own = useRef<ScrollViewInstance>(null);
   const view = ref ?? own;
   return (
-    <ScrollView
+    <PageScroll
       ref={view}
       keyboardShouldPersistTaps="handled"
       onKeyboardDidShow={() => view.current && showField(view.current)}

@@ -8,9 +8,12 @@ import {
   use,
   useCallback,
   useMemo,
+  useState,
 } from "react";
+import type { ScrollViewInstance } from "react-native";
 import { isRecord } from "../../core/beans";
 import { isIOS, isWeb } from "../../core/platform/platform";
+import { PagePlace, PagePlaceContext } from "../kit/PageScroll";
 import { Cell, ColumnContext, LineCell } from "./Cell";
 import { useReadingOrder } from "./readingOrder";
 
@@ -76,10 +79,14 @@ export function VirtualList({
   stickySectionHeadersEnabled = isIOS(),
   ItemSeparatorComponent,
   numColumns = 1,
+  onScroll,
   ref,
   ...props
 }: VirtualListProps) {
   const onRowsDrawn = useReadingOrder(ref);
+  const [place] = useState(
+    () => new PagePlace(() => ref.current?.getNativeScrollRef() as unknown as ScrollViewInstance),
+  );
   const hasSections = renderSectionHeader !== undefined;
   const hasFooters = renderSectionFooter !== undefined;
   // The library takes a new array for new rows, and reports their end again. So drawing again must keep the array.
@@ -112,23 +119,30 @@ export function VirtualList({
   );
 
   return (
-    <FlashList
-      drawDistance={200}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      {...props}
-      ref={ref}
-      data={rows}
-      numColumns={numColumns}
-      overrideItemLayout={spanSections}
-      renderItem={renderRow}
-      CellRendererComponent={numColumns > 1 ? Cell : LineCell}
-      onCommitLayoutEffect={onRowsDrawn}
-      getItemType={typeOf}
-      keyExtractor={positionOf}
-      stickyHeaderIndices={stickySectionHeadersEnabled ? headers : undefined}
-      stickyHeaderConfig={{ useNativeDriver: !isWeb() }}
-    />
+    <PagePlaceContext value={place}>
+      <FlashList
+        drawDistance={200}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={place.moved}
+        {...props}
+        onScroll={(event) => {
+          onScroll?.(event);
+          place.scrolled(event);
+        }}
+        ref={ref}
+        data={rows}
+        numColumns={numColumns}
+        overrideItemLayout={spanSections}
+        renderItem={renderRow}
+        CellRendererComponent={numColumns > 1 ? Cell : LineCell}
+        onCommitLayoutEffect={onRowsDrawn}
+        getItemType={typeOf}
+        keyExtractor={positionOf}
+        stickyHeaderIndices={stickySectionHeadersEnabled ? headers : undefined}
+        stickyHeaderConfig={{ useNativeDriver: !isWeb() }}
+      />
+    </PagePlaceContext>
   );
 }
 

@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { ScrollView, View, type ViewInstance } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
+import { PageScroll } from "../kit/PageScroll";
 import { BackRoom } from "./BackView";
 import type { MaybeView, PositionStore } from "./PositionStore";
 
@@ -20,7 +21,7 @@ export const PositionScrollView = observer(function PositionScrollView({
   children,
 }: Props) {
   return (
-    <ScrollView
+    <PageScroll
       ref={(view) => {
         position.scrollRef = view;
         position.contentRef =
@@ -28,13 +29,12 @@ export const PositionScrollView = observer(function PositionScrollView({
       }}
       style={globalStyles.flex}
       overScrollMode="never"
-      scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       scrollEnabled={position.scrollEnable}
       onScroll={(event) => position.measure(event, headViews)}
     >
       <View style={column}>{children}</View>
       <BackRoom />
-    </ScrollView>
+    </PageScroll>
   );
 });

@@ -8,12 +8,13 @@ import {
   useRef,
   useState,
 } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
+import { PageScroll } from "../kit/PageScroll";
 import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "./FailedPage";
 import { LoadingStateView } from "./LoadingStateView";
@@ -142,14 +143,14 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     const content = <Observer>{() => children(shown.content)}</Observer>;
     if (!canPull) return content;
     return (
-      <ScrollView
+      <PageScroll
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={page.pull} />}
       >
         {content}
-      </ScrollView>
+      </PageScroll>
     );
   };
   return (

@@ -19,7 +19,7 @@ test("rows open level by level; a node at the deepest level or without children 
   const onEnter = jest.fn();
   const [root] = chain(["一", "二", "三", "四", "五", "六"]);
   if (!root) throw new Error();
-  await render(<TreeCollapse datas={root} index={0} totalNum={1} onEnter={onEnter} />);
+  await render(<TreeCollapse nodes={[root]} onEnter={onEnter} />);
   for (const name of ["一", "二", "三"]) await press(name);
   await press("四");
   expect(onEnter).not.toHaveBeenCalled();
@@ -39,7 +39,7 @@ test("the band ends below the last row of all", async () => {
   });
   const deepest = ["戊", "己"].map((name) => node(name));
   const root = node("甲", [node("乙", [node("丙", [node("丁"), node("末", deepest)])])]);
-  await render(<TreeCollapse datas={root} index={0} totalNum={1} onEnter={jest.fn()} />);
+  await render(<TreeCollapse nodes={[root]} onEnter={jest.fn()} />);
   for (const name of ["甲", "乙", "丙", "末"]) await press(name);
   const endsBand = (name: string) => {
     let view = screen.getByText(name).parent;

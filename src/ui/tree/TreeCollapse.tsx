@@ -8,7 +8,8 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../school/common/constants";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { hasBand, MAX_LEVEL, roundCorners } from "./band";
+import { PageRows } from "../list/PageRows";
+import { type BandRow, hasBand, MAX_LEVEL, roundCorners } from "./band";
 
 interface TreeNode {
   id: Id;
@@ -17,10 +18,8 @@ interface TreeNode {
 }
 
 interface Props<Node extends TreeNode> {
-  datas: Node;
-  /** Its place among `totalNum` siblings. */
-  index: number;
-  totalNum: number;
+  /** Those of the first level. */
+  nodes: readonly Node[];
   /** The field that holds the children of a node. */
   childKey?: string;
   /** The line below the name. */
@@ -28,27 +27,82 @@ interface Props<Node extends TreeNode> {
   onEnter: (node: Node) => unknown;
 }
 
-interface ItemProps<Node extends TreeNode> extends Props<Node> {
-  level: number;
-  isParentLast: boolean;
+/** Opens level by level, each node on its row. */
+export function TreeCollapse<Node extends TreeNode>({
+  nodes,
+  childKey = "children",
+  getNumberText,
+  onEnter,
+}: Props<Node>) {
+  const [open, setOpen] = useState<readonly string[]>([]);
+  const childrenOf = (node: Node) => ((node as PlainRecord)[childKey] ?? []) as Node[];
+  const rows = rowsOf(nodes, childrenOf, new Set(open));
+  /** What was open below a node that closes is closed when it opens again. */
+  const toggle = (path: string) =>
+    setOpen(
+      open.includes(path) ? open.filter((other) => !other.startsWith(path)) : [...open, path],
+    );
+  return (
+    <PageRows
+      rows={rows}
+      draw={(row) => (
+        <TreeCollapseItem
+          key={row.path}
+          {...row}
+          numberText={getNumberText?.(row.node)}
+          onToggle={() => toggle(row.path)}
+          onEnter={() => onEnter(row.node)}
+        />
+      )}
+    />
+  );
 }
 
-/** One top-level node of a tree; it opens level by level. */
-export const TreeCollapse = <Node extends TreeNode>(props: Props<Node>) => (
-  <TreeCollapseItem {...props} level={1} isParentLast={false} />
-);
+interface Row<Node extends TreeNode> extends BandRow {
+  node: Node;
+  /** The ids from the first level down to the node. */
+  path: string;
+  hasChildren: boolean;
+  /** The last row of a tree has a line below. */
+  isEnd: boolean;
+}
 
-function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
-  const { datas: node, level, index, totalNum, childKey = "children", onEnter } = props;
-  const [isOpen, setOpen] = useState(false);
+/** The rows that show while the nodes of these paths are open. */
+function rowsOf<Node extends TreeNode>(
+  nodes: readonly Node[],
+  childrenOf: (node: Node) => readonly Node[],
+  open: ReadonlySet<string>,
+  parent = { path: "", level: 0, isLast: false, isEnd: true },
+): Row<Node>[] {
+  return nodes.flatMap((node, index) => {
+    const path = `${parent.path}${node.id}/`;
+    const level = parent.level + 1;
+    const children = childrenOf(node);
+    const isOpen = open.has(path) && level < MAX_LEVEL && children.length > 0;
+    const isLast = index === nodes.length - 1;
+    const isEnd = parent.isEnd && (level === 1 || isLast);
+    const row = {
+      ...{ node, path, level, index, isOpen, totalNum: nodes.length },
+      isParentLast: parent.isLast,
+      hasChildren: children.length > 0,
+      isEnd: isEnd && !isOpen,
+    };
+    if (!isOpen) return row;
+    return [row, ...rowsOf(children, childrenOf, open, { path, level, isLast, isEnd })];
+  });
+}
 
-  const children = ((node as PlainRecord)[childKey] ?? []) as Node[];
-  const canOpen = level < MAX_LEVEL && children.length > 0;
-  const numberText = props.getNumberText?.(node);
-  const enter = () => onEnter(node);
+interface ItemProps extends Row<TreeNode> {
+  numberText?: string;
+  onToggle: () => void;
+  onEnter: () => unknown;
+}
 
-  const status = statusPicture(level, children.length > 0, isOpen);
-  const corners = hasBand(level) ? roundCorners({ ...props, isOpen }) : undefined;
+function TreeCollapseItem({ node, numberText, onToggle, onEnter, ...row }: ItemProps) {
+  const { level, hasChildren, isOpen } = row;
+  const canOpen = level < MAX_LEVEL && hasChildren;
+  const status = statusPicture(level, hasChildren, isOpen);
+  const corners = hasBand(level) ? roundCorners(row) : undefined;
   return (
     <>
       <View
@@ -62,7 +116,7 @@ function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
       >
         <Touchable
           style={styles.main}
-          onPress={canOpen ? () => setOpen(!isOpen) : enter}
+          onPress={canOpen ? onToggle : onEnter}
           aria-expanded={canOpen ? isOpen : undefined}
         >
           <View style={styles.status}>
@@ -82,24 +136,11 @@ function TreeCollapseItem<Node extends TreeNode>(props: ItemProps<Node>) {
             {numberText ? <Text style={styles.number}>{numberText}</Text> : null}
           </View>
         </Touchable>
-        <Touchable style={styles.enter} label={`进入${node.name}`} onPress={enter}>
+        <Touchable style={styles.enter} label={`进入${node.name}`} onPress={onEnter}>
           <Image source={image("module_practise_ic_right_enter")} style={styles.arrow} alt="" />
         </Touchable>
       </View>
-      {isOpen
-        ? children.map((child, place) => (
-            <TreeCollapseItem
-              {...props}
-              key={child.id}
-              datas={child}
-              level={level + 1}
-              index={place}
-              totalNum={children.length}
-              isParentLast={index === totalNum - 1}
-            />
-          ))
-        : null}
-      {level === 1 ? <View style={styles.line} /> : null}
+      {row.isEnd ? <View style={styles.line} /> : null}
     </>
   );
 }

@@ -3,7 +3,7 @@ export const MAX_LEVEL = 5;
 
 /** Rows below the third level lie on a grey band, whose left corners are round where it begins and ends. */
 
-interface Row {
+export interface BandRow {
   level: number;
   index: number;
   totalNum: number;
@@ -14,7 +14,7 @@ interface Row {
 
 export const hasBand = (level: number) => level > 3 && level !== 6;
 
-export function roundCorners({ level, index, totalNum, isOpen, isParentLast }: Row) {
+export function roundCorners({ level, index, totalNum, isOpen, isParentLast }: BandRow) {
   const isDeepest = level === MAX_LEVEL;
   const isAboveDeepest = level === MAX_LEVEL - 1;
   if (totalNum === 1) return { top: isOpen || !isDeepest, bottom: !isOpen };

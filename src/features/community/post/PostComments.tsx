@@ -15,15 +15,38 @@ import { CommentStore } from "../../../ui/comment/CommentStore";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { PageRows } from "../../../ui/list/PageRows";
 import { type PostProps, postState } from "./post";
 import { writeComment } from "./writeComment";
 
-/** Who likes a post, and what was said about it. */
-export const PostComments = observer(function PostComments({ post }: Pick<PostProps, "post">) {
-  const { likedNames, comments, removeComment } = postState(post);
-  if (!likedNames && comments.length === 0) return null;
+type Props = Pick<PostProps, "post">;
 
-  const names = likedNames.split(SEPARATOR).map(isolate).join(SEPARATOR);
+/** Who likes a post, and what was said about it. */
+export const PostComments = observer(function PostComments({ post }: Props) {
+  const { likedNames, comments } = postState(post);
+  if (!likedNames && comments.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      {likedNames ? <Likers post={post} /> : null}
+      {likedNames && comments.length > 0 ? <SplitLine /> : null}
+      {comments.length > 0 ? <Comments post={post} /> : null}
+    </View>
+  );
+});
+
+const Likers = observer(function Likers({ post }: Props) {
+  const names = postState(post).likedNames.split(SEPARATOR).map(isolate).join(SEPARATOR);
+  return (
+    <View style={styles.likers}>
+      <Image source={image("module_community_ic_like_comment")} style={styles.mark} alt="点赞" />
+      <Text style={[styles.text, styles.name, styles.names]}>{names}</Text>
+    </View>
+  );
+});
+
+/** By itself, so that a like doesn't draw them anew. */
+const Comments = observer(function Comments({ post }: Props) {
+  const { comments, removeComment } = postState(post);
   const offerDeletion = ({ id, user_id: uid, content }: CommentItemBean) => {
     if (uid !== globalStore.learner.userInfo.id) return;
     new CommentStore({
@@ -39,21 +62,12 @@ export const PostComments = observer(function PostComments({ post }: Pick<PostPr
     }).showActionSheet();
   };
   return (
-    <View style={styles.block}>
-      {likedNames ? (
-        <View style={styles.likers}>
-          <Image
-            source={image("module_community_ic_like_comment")}
-            style={styles.mark}
-            alt="点赞"
-          />
-          <Text style={[styles.text, styles.name, styles.names]}>{names}</Text>
-        </View>
-      ) : null}
-      {likedNames && comments.length > 0 ? <SplitLine /> : null}
-      {comments.map((comment) => (
+    <PageRows
+      rows={comments}
+      draw={(comment, index) => (
         <Touchable
           key={comment.id}
+          style={index > 0 && styles.next}
           onPress={() => writeComment(post, comment)}
           onLongPress={() => offerDeletion(comment)}
         >
@@ -68,8 +82,8 @@ export const PostComments = observer(function PostComments({ post }: Pick<PostPr
             ：{isolate(comment.content)}
           </Text>
         </Touchable>
-      ))}
-    </View>
+      )}
+    />
   );
 });
 
@@ -83,6 +97,7 @@ const styles = ScaledStyleSheet.create({
   },
   likers: { flexDirection: "row", gap: 6 },
   mark: { width: 17, height: 15, marginTop: 3 },
+  next: { marginTop: 8 },
   text: { fontSize: 14, lineHeight: 21, color: globalColors.titleColor },
   name: { fontWeight: "bold", color: "#7A5A32" },
   names: { flex: 1, minWidth: 0 },

@@ -1,5 +1,5 @@
 import { useContext } from "react";
-import { Image, View } from "react-native";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { schoolHours } from "../../../core/dates/format";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -20,8 +20,13 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { Datum } from "./Datum";
 import { pressLesson } from "./pressLesson";
 
+interface Props {
+  data: PeriodBean;
+  style: StyleProp<ViewStyle>;
+}
+
 /** A lesson of the outline. */
-export function Period({ data }: { data: PeriodBean }) {
+export function Period({ data, style }: Props) {
   const { courseData } = useContext(DetailContextContext);
   const { spellGroupData } = useContext(GroupContextContext);
   const { periods_type, play_type, start_play } = data;
@@ -31,7 +36,7 @@ export function Period({ data }: { data: PeriodBean }) {
   const press = (room?: Room) => () => pressLesson(data, courseData, spellGroupData, room);
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <Touchable style={styles.lesson} onPress={press()}>
         <View style={globalStyles.rowItemCenter}>
           {kind ? <Text style={styles.kind}>{kind}</Text> : null}

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { FilterPanel } from "../../../ui/filter/FilterPanel";
+import { PageScroll } from "../../../ui/kit/PageScroll";
 import { useAppearance } from "../../../ui/kit/useAppearance";
 import { TreeCollapse } from "../../../ui/tree/TreeCollapse";
 import type { MicroLessonsStore } from "./MicroLessonsStore";
@@ -22,17 +23,9 @@ export const LessonFilterView = observer(function LessonFilterView({
       isOpen={isFilterOpen}
       onClose={toggleFilter}
     >
-      <ScrollView style={[styles.panel, { maxHeight: height * 0.7 }]}>
-        {tree.map((point, index) => (
-          <TreeCollapse
-            key={point.id}
-            datas={point}
-            index={index}
-            totalNum={tree.length}
-            onEnter={choose}
-          />
-        ))}
-      </ScrollView>
+      <PageScroll style={[styles.panel, { maxHeight: height * 0.7 }]}>
+        <TreeCollapse nodes={tree} onEnter={choose} />
+      </PageScroll>
     </FilterPanel>
   );
 });

@@ -1,4 +1,4 @@
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { Image, useWindowDimensions, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { isPad } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -10,7 +10,9 @@ import { ExamApi } from "../../../school/exam/ExamApi";
 import type { BasePointBean } from "../../../school/exam/examBeans";
 import { scoreText } from "../../../school/practise/formatters";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { PageScroll } from "../../../ui/kit/PageScroll";
 import { Text } from "../../../ui/kit/Text";
+import { PageRows } from "../../../ui/list/PageRows";
 import { WidePicture } from "../../../ui/media/BannerPicture";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
@@ -29,7 +31,7 @@ export default function RankScreen(props: ScreenProps<"practiseRank">) {
     <View style={styles.page}>
       <LoadedView load={load}>
         {({ my_bank, all_bank }) => (
-          <ScrollView tabIndex={0}>
+          <PageScroll tabIndex={0}>
             <View style={{ height: isPad() ? 242 : width * 0.6453333 }}>
               <WidePicture source={image("module_practise_icon_rank")} />
             </View>
@@ -37,13 +39,16 @@ export default function RankScreen(props: ScreenProps<"practiseRank">) {
               <MyPointRank person={my_bank} isScoreShown={isScoreShown} />
               {all_bank.length > 0 ? (
                 <View style={styles.list}>
-                  {all_bank.map((person) => (
-                    <Row key={person.id} person={person} isScoreShown={isScoreShown} />
-                  ))}
+                  <PageRows
+                    rows={all_bank}
+                    draw={(person) => (
+                      <Row key={person.id} person={person} isScoreShown={isScoreShown} />
+                    )}
+                  />
                 </View>
               ) : null}
             </View>
-          </ScrollView>
+          </PageScroll>
         )}
       </LoadedView>
     </View>,

@@ -8,20 +8,15 @@ import { PracticeHelper } from "../../../ui/question/PracticeHelper";
 import { TreeCollapse } from "../../../ui/tree/TreeCollapse";
 
 interface Props {
-  data: PractiseBottomBean;
-  /** Its place among the `totalNum` trees of the page. */
-  index: number;
-  totalNum: number;
-  /** A knowledge point, not a stage. */
+  nodes: readonly PractiseBottomBean[];
+  /** They are knowledge points, not stages. */
   isPoint?: boolean;
 }
 
-/** A stage or a knowledge point with those below it; each of them can be practised. */
-export const PractiseBottom = ({ data, index, totalNum, isPoint = false }: Props) => (
+/** The stages or the knowledge points; each of them can be practised. */
+export const PractiseBottom = ({ nodes, isPoint = false }: Props) => (
   <TreeCollapse
-    datas={data}
-    index={index}
-    totalNum={totalNum}
+    nodes={nodes}
     getNumberText={({ answer_num, ques_num, question_amount }) =>
       `${answer_num}/${checkEmpty(ques_num) ? question_amount : ques_num}`
     }

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { ScrollView } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { PageScroll } from "../../../ui/kit/PageScroll";
 import { SloganView } from "../../../ui/page/SloganView";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { PullToRefresh } from "../../../ui/states/PullToRefresh";
@@ -14,7 +14,7 @@ import { PractiseBottom } from "./PractiseBottom";
 import type { PractiseStore } from "./PractiseStore";
 import { PractiseTop } from "./PractiseTop";
 
-/** The modes, today's figures and the tree. Not a virtual list, which would fold branches that scroll out of view. */
+/** The modes, today's figures and the tree. */
 export const PractiseListView = observer(function PractiseListView({
   store,
 }: {
@@ -29,7 +29,7 @@ export const PractiseListView = observer(function PractiseListView({
   };
   const { nodes, isPoint, treeState } = store;
   return (
-    <ScrollView
+    <PageScroll
       style={globalStyles.flex}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
@@ -39,23 +39,15 @@ export const PractiseListView = observer(function PractiseListView({
       <StateContainerView {...stateViews} loadState={treeState}>
         {nodes.length > 0 ? (
           <TreeCard>
-            {nodes.map((node, index) => (
-              <PractiseBottom
-                // With a key for each tree, so that no branch stays open when the learner changes to the other tree.
-                key={`${isPoint}${node.id}`}
-                data={node}
-                index={index}
-                totalNum={nodes.length}
-                isPoint={isPoint}
-              />
-            ))}
+            {/* With a key, so that no branch stays open when the learner changes to the other tree. */}
+            <PractiseBottom key={String(isPoint)} nodes={nodes} isPoint={isPoint} />
           </TreeCard>
         ) : (
           <EmptyStateView emptyText="暂无刷题" />
         )}
       </StateContainerView>
       <SloganView needShowSchool />
-    </ScrollView>
+    </PageScroll>
   );
 });
 

@@ -24,17 +24,12 @@ export const QuestionGroups = ({ groups, onEnter, emptyImage, emptyText }: Props
     />
   ) : (
     <TreeCard>
-      {groups.map((group, index) => (
-        <TreeCollapse
-          key={group.id}
-          datas={group}
-          index={index}
-          totalNum={groups.length}
-          childKey="child"
-          getNumberText={({ ques_num }) => `${ques_num}道`}
-          onEnter={onEnter}
-        />
-      ))}
+      <TreeCollapse
+        nodes={groups}
+        childKey="child"
+        getNumberText={({ ques_num }) => `${ques_num}道`}
+        onEnter={onEnter}
+      />
     </TreeCard>
   );
 

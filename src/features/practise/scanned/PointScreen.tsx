@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, ScrollView, View } from "react-native";
+import { Image, View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -8,6 +8,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import type { PractiseBottomBean } from "../../../school/practise/practiseBeans";
+import { PageScroll } from "../../../ui/kit/PageScroll";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
 import { PractiseBottom } from "../home/PractiseBottom";
@@ -25,10 +26,10 @@ export default function PointScreen(props: ScreenProps<"point">) {
     >
       {({ img_url, points }) =>
         img_url || points.length > 0 ? (
-          <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+          <PageScroll style={globalStyles.flex} contentContainerStyle={styles.content}>
             {img_url ? <Image source={{ uri: img_url }} style={styles.banner} alt="" /> : null}
             <Points points={points} />
-          </ScrollView>
+          </PageScroll>
         ) : (
           <EmptyStateView />
         )
@@ -44,15 +45,7 @@ const Points = observer(function Points({ points }: { points: readonly PractiseB
   return (
     <View style={styles.points}>
       <TreeCard>
-        {points.map((point, index) => (
-          <PractiseBottom
-            key={point.id}
-            data={point}
-            index={index}
-            totalNum={points.length}
-            isPoint
-          />
-        ))}
+        <PractiseBottom nodes={points} isPoint />
       </TreeCard>
     </View>
   );
