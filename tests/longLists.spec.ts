@@ -1,0 +1,28 @@
+import { lengthen, longLists } from "../demo-school/longLists.ts";
+import { expect, test } from "./school.ts";
+
+const ROWS = 3000;
+
+for (const [name, list] of Object.entries(longLists)) {
+  test(`of ${name} a large school's learners see every row, and the page draws few`, async ({
+    page,
+    school,
+  }) => {
+    await school.signIn(page);
+    await lengthen(school, list, ROWS);
+    await page.goto(list.page);
+    if (list.press) await page.getByText(list.press, { exact: true }).tap();
+    const rows = page.getByText(/第\d+行/);
+    const row = (number: number) => page.getByText(`第${number}行`).first();
+    await expect(row(2)).toBeVisible();
+    expect(await rows.count()).toBeLessThan(100);
+
+    await page.mouse.move(180, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 1e6);
+      await expect(row(ROWS)).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await expect(row(2)).toHaveCount(0);
+    expect(await rows.count()).toBeLessThan(100);
+  });
+}
