@@ -13,12 +13,15 @@ export const tabStorage = {
     }
   },
 
-  set(key: string, text: string): void {
+  /** Gives whether the text will outlast the page. */
+  set(key: string, text: string): boolean {
     unstored.delete(key);
     try {
       sessionStorage.setItem(key, text);
+      return true;
     } catch {
       unstored.set(key, text);
+      return false;
     }
   },
 

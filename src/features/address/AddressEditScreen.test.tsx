@@ -1,6 +1,26 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { unsentKey } from "../../school/session/unsentWork";
 import { openAsLearner, press, shown, wait } from "../../shell/testApp";
+
+test("a new address outlives its page and the app until it is saved", async () => {
+  const school = await openAsLearner("addressList");
+  await school.answer({ path: "api/app/address", method: "POST", data: null });
+  const kept = () => StorageHelper.get(unsentKey("draft_new address"));
+  const typed = () => screen.getByLabelText("姓名").props.value;
+  await press("添加新地址");
+  await fireEvent.changeText(screen.getByLabelText("姓名"), "林妈妈");
+  await fireEvent.changeText(screen.getByLabelText("手机号"), "13900000001");
+  expect(await kept()).toMatchObject({ user_name: "林妈妈", mobile: "13900000001" });
+  await act(async () => globalRouter.goBack());
+  await press("添加新地址");
+  expect(typed()).toBe("林妈妈");
+  await press("保存");
+  expect([shown(), await kept()]).toEqual(["addressList", null]);
+  await press("添加新地址");
+  expect(typed()).toBe("");
+});
 
 test("a learner who goes back while an address is saved isn't taken back once more", async () => {
   const school = await openAsLearner("addressList");

@@ -7,6 +7,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { YesOrNoEnum } from "../../school/common/constants";
+import { draftOf } from "../../school/drafts";
 import { AreaSelect } from "../../ui/form/AreaSelect";
 import { Switch } from "../../ui/kit/Switch";
 import { Text, TextInput } from "../../ui/kit/Text";
@@ -18,7 +19,10 @@ import { LoadedView } from "../../ui/states/LoadedView";
 import { AddressEditStore } from "./AddressEditStore";
 
 export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
-  const [store] = useState(() => new AddressEditStore(globalRouter.getParams(props)));
+  const [store] = useState(() => {
+    const begun = new AddressEditStore(globalRouter.getParams(props));
+    return begun.id ? begun : draftOf("new address", () => begun);
+  });
   const form = (
     <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>
       <Form store={store} />

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { type Id, readId } from "../../core/beans";
+import { type Id, type PlainRecord, plainToClass, readId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
@@ -31,6 +31,21 @@ export class AddressEditStore {
     this.setAddress(await AddressApi.getDetail(this.id));
   }
 
+  get isEmpty(): boolean {
+    const { user_name, mobile, address } = this.address;
+    return [user_name, mobile, address, this.areaFullname].join("") === "";
+  }
+
+  /** What the device keeps of a new address until it is saved. */
+  get record(): PlainRecord {
+    return { ...this.address, areaFullname: this.areaFullname };
+  }
+
+  restore({ areaFullname, ...address }: PlainRecord): void {
+    this.address = plainToClass(AddressItemBean, address);
+    this.areaFullname = String(areaFullname);
+  }
+
   private setAddress(address: AddressItemBean): void {
     this.address = address;
     this.areaFullname = address.province_name + address.city_name + address.district_name;
@@ -46,13 +61,15 @@ export class AddressEditStore {
   }
 
   save = errand(async (here) => {
-    const { user_name, mobile, address, province_id, city_id, district_id, is_default } =
-      this.address;
+    const typed = this.address;
+    const { user_name, mobile, address, province_id, city_id, district_id, is_default } = typed;
     if (!MOBILE.test(mobile)) return showToast("手机号格式不正确");
     const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };
     try {
       await this.send(form);
       here(() => globalRouter.goBack());
+      // What was typed meanwhile stays.
+      if (!this.id && typed === this.address) this.setAddress(new AddressItemBean());
     } finally {
       // Without an answer it may be saved all the same.
       sendEvent(AddressListRefresh);

@@ -10,6 +10,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { ScheduleApi } from "../../school/schedule/ScheduleApi";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
+import { useDraft } from "../../ui/form/useDraft";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { BarButton, FooterButton, formColumn } from "../../ui/page/FooterButton";
@@ -24,7 +25,7 @@ const LONGEST = 200;
 export default function ScheduleCommentScreen(props: ScreenProps<"scheduleComment">) {
   const { id = "", type = "", role } = globalRouter.getParams(props);
   const [s_remark, setRemark] = useState("");
-  const [content, setContent] = useState("");
+  const [content, setContent] = useDraft(`comment on lesson ${type} ${id}`);
   const seat = { type, student_times_id: id };
   const load = async () => {
     const comment = await ScheduleApi.getCommentPeriods(seat);
@@ -46,6 +47,7 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
     showToast("评价成功");
     sendEvent(UPDATE_COURSE_CALENDAR_LIST);
     here(() => globalRouter.goBack());
+    setContent("");
   });
   return wrapWithBottomSafe(
     <>

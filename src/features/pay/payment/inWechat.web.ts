@@ -4,6 +4,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { stayHere } from "../../../core/errand";
 import { pageUrl } from "../../../core/platform/webEnvironment";
 import type { Received } from "../../../core/router/routes";
+import { tabStorage } from "../../../core/storage/tabStorage";
 import { randomText, relayTo } from "../../../school/login/OauthLoginHandler";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PaymentBean } from "../../../school/pay/payBeans";
@@ -30,14 +31,8 @@ export function askedFor({ code, state, order_id }: Received<"pay">): string | u
   return String(order_id ?? asked.order_id) === asked.order_id ? asked.order_id : undefined;
 }
 
-function readAsked(): { order_id: string; state: string } | null {
-  try {
-    return readRecord(sessionStorage.getItem(ASKED)) as ReturnType<typeof readAsked>;
-  } catch {
-    // A browser may forbid its storage.
-    return null;
-  }
-}
+const readAsked = () =>
+  readRecord(tabStorage.get(ASKED)) as { order_id: string; state: string } | null;
 
 /** Opens the payment with the code that the browser has brought, once. Otherwise leaves for one, and gives nothing. */
 export async function openInWechat(
@@ -45,7 +40,7 @@ export async function openInWechat(
   params: Received<"pay">,
 ): Promise<PaymentBean | undefined> {
   if (askedFor(params)) {
-    sessionStorage.removeItem(ASKED);
+    tabStorage.remove(ASKED);
     return PayApi.getWechatSdkPayParams(order_number, String(params.code));
   }
   const here = stayHere();
@@ -57,11 +52,8 @@ export async function openInWechat(
 async function leaveForCode(address: string, order_id: string): Promise<void> {
   const way = wayToCode(address, pageUrl(), randomText());
   if (!way) return showToast("学校没有开通在微信里付款，请联系客服");
-  try {
-    sessionStorage.setItem(ASKED, JSON.stringify({ order_id, state: way.state }));
-  } catch {
+  if (!tabStorage.set(ASKED, JSON.stringify({ order_id, state: way.state })))
     return showToast("这里无法保存付款进度，请点击右上角按钮，选择在浏览器中打开");
-  }
   // In place of this page, which the browser will open anew.
   window.location.replace(way.address);
   await new Promise((resolve) => setTimeout(resolve, LEAVING));

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { orWritten } from "../../../school/justWritten";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
+import { useDraft } from "../../../ui/form/useDraft";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -23,8 +24,8 @@ const CONTENT = "请输入咨询的内容";
 /** Asks a teacher something. */
 export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const [subject, setSubject] = useState("");
-  const [content, setContent] = useState("");
+  const [subject, setSubject] = useDraft(`subject for teacher ${id}`);
+  const [content, setContent] = useDraft(`question for teacher ${id}`);
   const submit = useErrand(async (here) => {
     if (!subject) return showToast(SUBJECT);
     if (!content) return showToast(CONTENT);
@@ -34,6 +35,8 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
     });
     sendEvent(CONSULTING_CENTER_REFRESH, true);
     here(() => globalRouter.goBack());
+    setSubject("");
+    setContent("");
   });
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>

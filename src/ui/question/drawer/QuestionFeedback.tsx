@@ -8,6 +8,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { useDraft } from "../../form/useDraft";
 import { FieldScroll } from "../../kit/FieldScroll";
 import { SplitLinePosition } from "../../kit/SplitLine";
 import { Text, TextInput } from "../../kit/Text";
@@ -25,7 +26,7 @@ const MAX_LENGTH = 200;
 export const QuestionFeedback = observer(function QuestionFeedback() {
   const store = useQuestion();
   const [kinds, setKinds] = useState<readonly number[]>([]);
-  const [description, setDescription] = useState("");
+  const [description, setDescription] = useDraft(`fault in question ${store.question.question_id}`);
   const { close } = store.panels;
 
   const toggle = (kind: number) =>
@@ -47,6 +48,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
     });
     showToast("提交成功");
     here(close);
+    setDescription("");
   });
 
   return (

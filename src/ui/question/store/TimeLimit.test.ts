@@ -1,4 +1,4 @@
-import { timeManager } from "../../../core/dates/timeManager";
+import { TimeManager, timeManager } from "../../../core/dates/timeManager";
 import { overlays } from "../../../core/dialogs/overlays";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { OneDialog } from "./OneDialog";
@@ -109,7 +109,9 @@ test.each([86_400, 660, -900, -86_400])(
   "a clock that is %d s fast ends nothing too early, nor too late",
   (fast) => {
     const school = Math.floor(Date.now() / 1000) - fast;
-    timeManager.calculateDiff(school * 1000);
+    const clock = new TimeManager();
+    clock.calculateDiff(school * 1000);
+    jest.spyOn(timeManager, "getServerTimeSec").mockImplementation(() => clock.getServerTimeSec());
     const open = (type: PracticeType, closesAt: number, dueAt: number) => {
       const onOver = jest.fn();
       const options = { type, accessEndTime: closesAt };
