@@ -107,7 +107,7 @@ const Sections = observer(function Sections({ store }: Props) {
   return (
     <View pointerEvents={isPlacing ? "none" : "auto"}>
       {isAddressNeeded ? <PayAddress store={store} chooseAddress={chooseAddress} /> : null}
-      {Number(order.spell_id) ? <PayGroup store={store} /> : null}
+      {order.spell_id ? <PayGroup store={store} /> : null}
       <ItemSection store={store} />
       {hasCoupon ? <PayCouponUse store={store} /> : null}
       {order.type === ShopTypeEnum.EXAM && examRoom.isOffered ? (

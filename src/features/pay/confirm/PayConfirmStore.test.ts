@@ -59,6 +59,11 @@ interface Case {
   choose?: (store: PayConfirmStore) => unknown;
 }
 
+test("an address with spell_id=0 asks for no group", () => {
+  const { order } = new PayConfirmStore({ id: "107", type: "2", spell_id: "0" });
+  expect(order).toMatchObject({ order_type: 1, spell_id: 0 });
+});
+
 test.each<Case>([
   { what: "a course with the best coupon", params: { id: 107, type: 2 }, due: 44900 },
   {

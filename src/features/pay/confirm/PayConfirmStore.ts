@@ -98,7 +98,7 @@ export class PayConfirmStore {
   get maxNum(): number {
     const [item] = this.info.items;
     if (this.order.type !== ShopTypeEnum.GOODS || !item) return 0;
-    return Number(this.order.spell_id) ? item.spell_limit : item.stock - item.sales_num;
+    return this.order.spell_id ? item.spell_limit : item.stock - item.sales_num;
   }
 
   async load(): Promise<void> {
@@ -125,7 +125,7 @@ export class PayConfirmStore {
   /** Finds the id of a flash sale, which is missing if the learner came here before it had loaded. */
   private async findSale(): Promise<void> {
     const { id, type, is_limit_time, time_discount_id } = this.order;
-    if (!is_limit_time || Number(time_discount_id)) return;
+    if (!is_limit_time || time_discount_id) return;
     const kind = type === ShopTypeEnum.CLASSES ? "2" : "1";
     const sale = await CourseApi.getShopDisCount(kind, id);
     this.setSale(sale.id);
@@ -176,7 +176,7 @@ export class PayConfirmStore {
       coupon_id,
       product_number: num,
       shop_type: type,
-      is_spell: Number(spell_id) ? 1 : 0,
+      is_spell: spell_id ? 1 : 0,
     });
     if (isEnvelope(reply)) return reply;
     const { order_price, checked_coupon } = reply;

@@ -27,8 +27,8 @@ function invitationTo(groupId: string): PlainRecord {
 }
 
 function groupFields({ spell_id, group_id }: PayConfirmBean): PlainRecord {
-  if (!Number(spell_id)) return {};
-  const join_from = Number(group_id) ? 1 : 0;
+  if (!spell_id) return {};
+  const join_from = group_id ? 1 : 0;
   return { spell_id, group_id, join_from, ...invitationTo(String(group_id)) };
 }
 
@@ -59,7 +59,7 @@ function seatFields({
 
 /** The `OrderTypeEnum` with which the page of a placed order is opened. */
 function kindOf({ spell_id, type, order_type }: PayConfirmBean): number {
-  if (Number(spell_id)) return OrderTypeEnum.GROUP;
+  if (spell_id) return OrderTypeEnum.GROUP;
   const kinds: Record<number, number> = {
     [ShopTypeEnum.OTO_CLASS]: OrderTypeEnum.OTO,
     [ShopTypeEnum.VIP]: OrderTypeEnum.VIP,
@@ -150,7 +150,7 @@ export class SubmitStore {
     if (!is_zero_buy) {
       const isEntityPay = type === ShopTypeEnum.GOODS ? 1 : 0;
       globalRouter.replace("pay", { order_id, type, shop_id, ...reply, isEntityPay, expected });
-    } else if (Number(spell_id)) {
+    } else if (spell_id) {
       globalRouter.replace("groupDetail", { group_id });
     } else {
       toOrder(type, { order_id, ...reply, shop_id });
@@ -165,5 +165,5 @@ function tellPlaced(
   { id, is_zero_buy }: PlacedOrderBean,
 ): void {
   refreshOrders();
-  if (is_zero_buy && !Number(spell_id)) tellBought(type, id);
+  if (is_zero_buy && !spell_id) tellBought(type, id);
 }

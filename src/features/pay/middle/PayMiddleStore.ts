@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import type { Id } from "../../../core/beans";
+import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isEnvelope } from "../../../core/http/HttpClient";
@@ -32,7 +32,7 @@ const KINDS: Record<number, number> = {
 
 /** The `OrderTypeEnum` with which the page of an order is opened. */
 function kindOfOrder({ group_id, items }: PayOrderBean): number {
-  if (Number(group_id)) return OrderTypeEnum.GROUP;
+  if (group_id) return OrderTypeEnum.GROUP;
   return KINDS[items[0]?.shop_type ?? 0] ?? OrderTypeEnum.COURSE;
 }
 
@@ -89,7 +89,7 @@ export class PayMiddleStore {
     }
     this.stop();
     rememberPaid();
-    const group_id = Number(reply.group_id);
+    const group_id = readId(reply.group_id);
     if (!group_id) {
       toOrder(Number(reply.shop_type), { ...reply, order_id: this.orderId });
       return;
@@ -127,7 +127,7 @@ export class PayMiddleStore {
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
     // A group buy is delivered only once the group is full.
-    const isBought = isPaid(order) && !Number(order.group_id);
+    const isBought = isPaid(order) && !order.group_id;
     if (isBought && (type === ShopTypeEnum.VIP || type === ShopTypeEnum.PAPER_PACKAGE))
       globalRouter.replace("openSuccess", { type });
     else

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { readId } from "../../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand, type Here } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -147,7 +148,7 @@ export class PayStore {
     if (!askedFor(this.params) && isFastDoubleClick(PRESS_WINDOW)) return;
     if (!(await mayPay(order.id, here))) return;
     try {
-      if (Number(order.spell_id)) await PayApi.checkSpell(order.spell_id, order.group_id);
+      if (order.spell_id) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) return await this.payWithCoins(here);
       const pay_type = method === PayMethodEnum.Ali ? "ali" : "wx";
       const payment = await openPayment(pay_type, order.order_number, this.params);
@@ -233,11 +234,12 @@ export class PayStore {
   private async goOn(here: Here): Promise<void> {
     const { params, order } = this;
     const [item] = order.items;
-    const spellId = Number(params.spell_id) || Number(order.spell_id);
+    const spellId = readId(params.spell_id) || order.spell_id;
     const open = spellId ? await GroupApi.spellGroupJoin(spellId).catch(() => []) : [];
     // A group that this payment has filled is no longer in the list, though other groups may be.
-    const joined = Number(order.group_id);
-    const group = joined ? open.find(({ group_id }) => group_id === joined) : open[0];
+    const group = order.group_id
+      ? open.find(({ group_id }) => group_id === order.group_id)
+      : open[0];
     const isLed = here(() => {
       if (group?.left_num) {
         if (!isWeb()) globalRouter.pop();
