@@ -45,6 +45,9 @@ test("whoever refuses to pay, or goes back, can still pay the same order once", 
 
   await expect(page.getByText("还没有收到您的付款")).toBeVisible();
   await button(page, "其他方式支付").click();
+  // The first payment isn't forgotten when the app is loaded anew.
+  await expect(page).toHaveURL(/pay\?/);
+  await page.reload();
   await page.getByRole("radio", { name: "微信支付" }).click();
   await button(page, "提交订单").click();
   await button(page, "继续支付").click();

@@ -29,14 +29,6 @@ export class Learner {
   inviter = "";
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
   alipayId: Id = 0;
-  /**
-   * The last payment for each order, unless it has failed. The school may not have heard of it yet. Of one that is denied
-   * it has told the learner that nothing was paid.
-   */
-  readonly unconfirmed = new Map<
-    string,
-    { pay_type: string; payment_number: string; isDenied?: boolean }
-  >();
 
   /** Several places ask for the profile or change it, and an older answer mustn't undo that. */
   private readonly ask = answersInOrder();

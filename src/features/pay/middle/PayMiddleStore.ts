@@ -6,12 +6,12 @@ import { isEnvelope } from "../../../core/http/HttpClient";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
-import { globalStore } from "../../../school/globalStore";
 import { refreshOrders } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, PayStatusEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { rememberPaid, tellBought, tellPageHost, toOrder } from "../../../school/pay/toOrder";
+import { lastPaymentFor } from "../lastPayment";
 
 const POLL_EVERY = 1000;
 /** After so many polls the page shows the state of the order instead. */
@@ -47,26 +47,24 @@ export class PayMiddleStore {
 
   private readonly timer: ReturnType<typeof setInterval>;
   private polls = 0;
-  /** The school has said that the order isn't paid. */
-  private isDenied = false;
   /** The page has led on, or was left. */
   private isDone = false;
-  private readonly learner = globalStore.learner;
+  private readonly kept: ReturnType<typeof lastPaymentFor>;
 
   constructor(private readonly params: Received<"payMiddle">) {
-    makeAutoObservable<this, "params" | "timer" | "polls" | "isDenied" | "isDone" | "learner">(
+    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone" | "kept">(
       this,
       {
         params: false,
         timer: false,
         polls: false,
-        isDenied: false,
         isDone: false,
-        learner: false,
+        kept: false,
         getOrder: false,
       },
       { autoBind: true },
     );
+    this.kept = lastPaymentFor(this.orderId);
     // A failed request needs no message: the next one follows in a second.
     this.timer = setInterval(() => this.checkPay().catch(ignore), POLL_EVERY);
   }
@@ -88,6 +86,7 @@ export class PayMiddleStore {
       return;
     }
     this.stop();
+    void this.kept.forget();
     rememberPaid();
     const group_id = readId(reply.group_id);
     if (!group_id) {
@@ -103,7 +102,8 @@ export class PayMiddleStore {
     const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
     if (this.isDone) return;
     if (order && isPaid(order)) return this.showOrder(order);
-    this.isDenied = order !== undefined;
+    const { payment_number, pay_type } = this.params;
+    if (order) void this.kept.save({ payment_number, pay_type, isDenied: true });
     this.tell(order ? "订单尚未支付" : "暂时无法确认支付结果，请稍后再试", true);
   }
 
@@ -143,14 +143,10 @@ export class PayMiddleStore {
     clearInterval(this.timer);
   }
 
-  /** The learner leaves before the payment is confirmed. It is remembered, so that they aren't charged twice. */
+  /** The learner leaves before the payment is confirmed. */
   dispose(): void {
     if (this.isDone) return;
     this.stop();
-    const { params, isDenied } = this;
-    const { payment_number, pay_type = "" } = params;
-    if (payment_number)
-      this.learner.unconfirmed.set(String(this.orderId), { payment_number, pay_type, isDenied });
     refreshOrders();
   }
 }

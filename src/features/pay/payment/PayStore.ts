@@ -27,6 +27,7 @@ import { PayConfigBean, type PaymentBean, PayOrderBean } from "../../../school/p
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { tellBought, toOrder } from "../../../school/pay/toOrder";
 import { isFastDoubleClick } from "../../../school/play/timingGuards";
+import { lastPaymentFor } from "../lastPayment";
 import { askedFor, openPayment, payWithHost } from "./hostPayment";
 import { mayPay } from "./mayPay";
 
@@ -185,12 +186,12 @@ export class PayStore {
       const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
       if (!isEnvelope(reply)) showResult();
     };
-    const { unconfirmed } = globalStore.learner;
-    unconfirmed.set(String(order_id), { pay_type, payment_number });
+    const kept = lastPaymentFor(order_id);
+    await kept.save({ pay_type, payment_number });
     try {
       await payWithHost(pay_type, payment, showResult);
     } catch (reason) {
-      unconfirmed.delete(String(order_id));
+      await kept.forget();
       // The Alipay app has told the learner itself.
       if (pay_type === "wx" || isWeb()) showToast(String(reason));
       await this.checkOrder();

@@ -58,7 +58,8 @@ test.each([
   ],
   [
     "a page",
-    `<!DOCTYPE html><html><head><title>支付宝</title></head><body onload="f.submit()"><form id="f" method="post"
+    `<!DOCTYPE html><html><head><title>支付宝</title></head><body onload="f.submit()">
+      <form action="/search"><input name="q"></form><form id="f" method="post"
       accept-charset="GBK" action="${GATEWAY}"><input name="method" value="wap.pay">
       <textarea name="action">{"subject":"A&amp;B's"}</textarea></form></body></html>`,
   ],
@@ -79,6 +80,12 @@ test.each([
   expect(submit).toHaveBeenCalledTimes(1);
   submit.mockRestore();
 });
+
+test.each([
+  { mweb_url: "https://pay.example/" },
+  '{"mweb_url":"https://pay.example/"}',
+  "https://pay.example/",
+])("a browser finds the payment page in %j", (answer) => expect(wayTo(answer)).not.toBeNull());
 
 test.each([
   "",

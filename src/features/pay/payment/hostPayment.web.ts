@@ -1,4 +1,3 @@
-import { toRecord } from "../../../core/beans";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { pageUrl } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -36,9 +35,7 @@ export async function payWithHost(
     await payInWechat(response);
     return showResult();
   }
-  const leave = wayTo(
-    typeof response === "string" ? response : String(toRecord(response).mweb_url ?? ""),
-  );
+  const leave = wayTo(response);
   if (!leave) throw "浏览器里打不开付款页面，请在手机 App 的“我的订单”里付款";
   showResult();
   // The address changes a moment after the screen. Back would otherwise lead to the old one.

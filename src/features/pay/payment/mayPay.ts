@@ -3,8 +3,8 @@ import { showConfirm } from "../../../core/dialogs/dialogs";
 import type { Here } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { globalStore } from "../../../school/globalStore";
 import { PayApi } from "../../../school/pay/PayApi";
+import { lastPaymentFor } from "../lastPayment";
 
 /**
  * Whether another payment for an order may begin. The school may learn late of an earlier one, so this looks for that
@@ -12,7 +12,8 @@ import { PayApi } from "../../../school/pay/PayApi";
  * Otherwise they could pay twice.
  */
 export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
-  const last = globalStore.learner.unconfirmed.get(String(order_id));
+  const kept = lastPaymentFor(order_id);
+  const last = await kept.read();
   if (!last) return true;
   const { isDenied, ...payment } = last;
   const isPaid = await PayApi.getPaySyncNotify(payment.payment_number, payment.pay_type).then(
@@ -27,6 +28,8 @@ export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
         cancelText: "再等等",
         confirmText: "继续支付",
       })));
-  if (!isWanted) here(() => globalRouter.replace("payMiddle", { ...payment, order_id }));
+  // WeChat's own browser loads the page anew before it pays, and mustn't ask again.
+  if (isWanted) await kept.save({ ...payment, isDenied: true });
+  else here(() => globalRouter.replace("payMiddle", { ...payment, order_id }));
   return isWanted;
 }

@@ -1,16 +1,19 @@
+import { readRecord } from "../../../core/beans";
 import { openLink } from "../../../core/host/openLink";
 
 const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
 
 /**
- * How the browser gets to the payment page that a school answers with: an address, or the HTML form that Alipay's
- * libraries make, which would submit itself. Only the form's fields are taken; none of the answer's scripts run. Null for
- * what only a phone's app can open.
+ * How the browser gets to the payment page that a school answers with: WeChat's record with its address, a bare address,
+ * or the HTML form that Alipay's libraries make, which would submit itself. Only the form's fields are taken; none of the
+ * answer's scripts run. Null for what only a phone's app can open.
  */
-export function wayTo(answer: string): (() => void) | null {
+export function wayTo(response: unknown): (() => void) | null {
+  const answer = String(readRecord(response)?.mweb_url ?? response);
   const address = answer.trim();
   if (isWebAddress(address)) return () => openLink(address);
-  const form = new DOMParser().parseFromString(answer, "text/html").querySelector("form");
+  const page = new DOMParser().parseFromString(answer, "text/html");
+  const form = page.querySelector<HTMLFormElement>('form[action*="//"]');
   // Fields can have names such as "action" and "method", and would hide the form's own properties.
   const action = form?.getAttribute("action")?.trim() ?? "";
   return form && isWebAddress(action) ? () => submit(form, action) : null;
