@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { isRecord, listFrom, type PlainRecord } from "../../core/beans";
+import { isRecord, listFrom, type PlainRecord, toRecord } from "../../core/beans";
 import { dayText } from "../../core/dates/format";
 
 export const AttrValTypeEnum = {
@@ -113,6 +113,20 @@ export class FormField {
   }
 
   // Answering
+
+  /** What the device keeps of the answer until it is sent: no number of an identity card. */
+  get written(): PlainRecord {
+    const { type, text, chosen, other, address, area } = this;
+    return { text: type === Kind.ID ? undefined : text, chosen, other, address, area };
+  }
+
+  restore({ text, chosen, other, address, area }: PlainRecord): void {
+    this.text = String(text ?? this.text);
+    this.chosen = listFrom(chosen).map(Number);
+    this.other = typeof other === "string" ? other : undefined;
+    this.address = String(address ?? "");
+    this.area = toRecord(area);
+  }
 
   write(text: string): void {
     this.text = text;

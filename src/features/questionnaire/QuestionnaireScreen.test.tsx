@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { toRecord } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
-import { openStores } from "../../school/testStores";
+import { StorageHelper } from "../../core/storage/StorageHelper";
+import { unsentKey } from "../../school/session/unsentWork";
+import { openStores, signIn } from "../../school/testStores";
 import { openScreen, press, wait } from "../../shell/testApp";
 
 test("the first field without an answer is named; a complete form leads to the school's thanks", async () => {
@@ -59,6 +61,23 @@ test("a learner who comes back to the form sends it a second time only with othe
   await fireEvent.press(screen.getByLabelText("2星"));
   await press("提交");
   expect(await sent()).toHaveLength(2);
+});
+
+test("answers outlive their page until they are sent, but no number of an identity card", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await openScreen("questionnaire", { code: "plan" });
+  await fireEvent.changeText(screen.getByLabelText("怎么称呼你？"), "李娜");
+  await fireEvent.changeText(screen.getByLabelText(/身份证/), "110101199003070011");
+  await press("在职");
+  const kept = JSON.stringify(await StorageHelper.get(unsentKey("draft_answers to plan")));
+  expect(kept).toContain("李娜");
+  expect(kept).not.toContain("110101199003070011");
+  await act(async () => globalRouter.goBack());
+  await act(async () => globalRouter.follow("questionnaire", { code: "plan" }, "redirect"));
+  await wait(1000);
+  expect(screen.getByLabelText("怎么称呼你？").props.value).toBe("李娜");
+  expect(screen.getByRole("radio", { name: "在职" })).toBeChecked();
 });
 
 test("a form that is only to be looked at can't be changed or sent", async () => {

@@ -6,6 +6,8 @@ import { isWeb } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { itn } from "../../core/text/dictionary";
+import { draftOf } from "../../school/drafts";
+import { AnswersDraft } from "./AnswersDraft";
 import { isFramed } from "./preview";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 import { QuestionnaireBean, readQuestionnaire } from "./questionnaireBeans";
@@ -23,6 +25,7 @@ export class QuestionnaireStore {
   private readonly code: string;
   /** The answers that were sent last. */
   private sent = "";
+  private draft: AnswersDraft | undefined;
 
   constructor(private readonly screen: ScreenProps<"questionnaire">) {
     const params = globalRouter.getParams(screen);
@@ -33,7 +36,7 @@ export class QuestionnaireStore {
         .filter(([name]) => !OWN_PARAMS.includes(name))
         .at(-1) ?? [];
     this.code = String(code ?? "");
-    makeAutoObservable<this, "screen" | "code" | "sent">(
+    makeAutoObservable<this, "screen" | "code" | "sent" | "draft">(
       this,
       {
         basisInfo: observableRef,
@@ -41,6 +44,7 @@ export class QuestionnaireStore {
         screen: false,
         code: false,
         sent: false,
+        draft: false,
         submit: false,
       },
       { autoBind: true },
@@ -49,8 +53,11 @@ export class QuestionnaireStore {
 
   /** In a frame the page around this one posts the questionnaire. */
   async load(): Promise<void> {
-    if (isFramed()) await when(() => this.isPreview);
-    else this.show(await QuestionnaireApi.getQuestionnaireDetail({ code_num: this.code }));
+    if (isFramed()) return when(() => this.isPreview);
+    this.draft = draftOf(`answers to ${this.code}`, () => new AnswersDraft());
+    const questionnaire = await QuestionnaireApi.getQuestionnaireDetail({ code_num: this.code });
+    if (!this.disable) this.draft.follow(questionnaire.fields);
+    this.show(questionnaire);
   }
 
   /** What the page around this one wants to see. */
@@ -77,6 +84,7 @@ export class QuestionnaireStore {
     if (list !== this.sent) {
       await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
       this.sent = list;
+      this.draft?.clear();
     }
     here(() => this.finish());
   });
