@@ -110,6 +110,8 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
       // Errors that the page has reported arrive before this answer.
       if (!page.isClosed()) await page.evaluate(() => undefined);
       expect(errors, "errors of the page").toEqual([]);
+      // What the test has put between page and school may still be at work.
+      await page.unrouteAll({ behavior: "ignoreErrors" });
       // Chromium may never close a page that is just being left.
       await page.goto("about:blank").catch(() => undefined);
     },
