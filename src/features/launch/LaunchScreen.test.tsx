@@ -64,7 +64,7 @@ describe("never keeps the learner waiting", () => {
   test.each([
     ["without an advert", 300, { data: [] }],
     ["with an advert without a picture", 300, { data: { id: 1, type: 1 } }],
-    ["when the school refuses", 300, { status: 500, text: "<html>" }],
+    ["when the school fails", 300, { status: 500, text: "<html>", times: 2 }],
     ["when the picture is broken", 100, { data: { id: 1, up_img: "/broken.jpg" } }, breakPictures],
     ["when the school is silent", 8300, { delay: 60_000 }],
   ])("%s", async (_, limit, answer, prepare = () => {}) => {
