@@ -124,10 +124,13 @@ function readNumber(sent: unknown, initial: number): number {
   return Number.isFinite(number) ? number : initial;
 }
 
-/** An id from a record or an address, 0 for none. "007" and what is too long for a number stay texts. */
+/**
+ * An id from a record or an address, 0 for none, which addresses also write as "undefined". "007" and what is too long
+ * for a number stay texts.
+ */
 export function readId(sent: unknown): Id {
   const number = readNumber(sent, 0);
-  return typeof sent === "string" && sent !== "" && String(number) !== sent ? sent : number;
+  return typeof sent === "string" && /[1-9]/.test(sent) && String(number) !== sent ? sent : number;
 }
 
 /** The record that was asked for. An answer without it is a failure like any other. */

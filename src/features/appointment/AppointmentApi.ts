@@ -46,7 +46,7 @@ export const InviteStatusEnum = { OPEN: -1, FREE: 0, FULL: 1, OWN: 2, OVER: 3 } 
 
 export class BookingBean {
   teacher_name = "";
-  /** As the school writes it; the number 0 is free. */
+  /** As the school writes it; 0 is free. */
   section_price = asSent(0);
 }
 

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { View } from "react-native";
+import { readId } from "../../core/beans";
 import { isOwnOrigin } from "../../core/http/origins";
 import { refusal } from "../../core/http/refusal";
 import { isWeb } from "../../core/platform/platform";
@@ -73,7 +74,7 @@ function pageOfApp(uri: string): LinkTarget | null {
 /** The app reads only at its start which campus it shows, and whether it runs in WeChat's mini program. */
 const needsStart = ({ school_id, device_type }: LinkTarget["params"]) =>
   device_type !== undefined ||
-  (school_id !== undefined && Number(school_id) !== globalStore.campusStore.getSchoolId());
+  (school_id !== undefined && readId(school_id) !== globalStore.campusStore.getSchoolId());
 
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, ...globalStyles.center, backgroundColor: "#fff" },

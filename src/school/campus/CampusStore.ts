@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { aMoment } from "../../core/aMoment";
-import { type Id, isRecord, noId, plainToClass } from "../../core/beans";
+import { type Id, isRecord, noId, plainToClass, readId } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { changeQuery, getCookieHeader } from "../../core/platform/webEnvironment";
@@ -32,7 +32,7 @@ const row = (fields: Partial<CampusBean>): CampusBean => Object.assign(new Campu
 
 /** The campus that the page's address names, or the app around the page. */
 function addressedCampus(): CampusBean | undefined {
-  const id = Number(getCookieHeader().schoolId) || 0;
+  const id = readId(getCookieHeader().schoolId);
   return id ? row({ type: "school", id }) : undefined;
 }
 

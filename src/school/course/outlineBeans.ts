@@ -1,4 +1,4 @@
-import { asSent, beanList, type Id, noId, numberOrNone, textList } from "../../core/beans";
+import { asSent, beanList, noId, numberOrNone, textList } from "../../core/beans";
 import { firstLetters } from "../../core/text/firstLetters";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
@@ -16,9 +16,9 @@ export class PeriodBean {
   id = noId();
   /** The lesson itself; some records name it `periods_id`. */
   period_id = asSent();
-  periods_id: Id = "";
+  periods_id = noId();
   /** The course that a one-to-one lesson belongs to. */
-  course_basis_id: Id = "";
+  course_basis_id = noId();
   periods_title = "";
   /** The chapter, and the subject. */
   title = "";

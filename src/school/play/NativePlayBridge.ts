@@ -1,4 +1,4 @@
-import { type Id, type PlainRecord, plainToClass } from "../../core/beans";
+import { type Id, type PlainRecord, plainToClass, readId } from "../../core/beans";
 import { errand, type Here } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
@@ -77,7 +77,7 @@ type Prepared = Promise<() => void>;
 /** Plays a video from where the learner left it. */
 async function prepareVideo(chapterId: Id, video: PlainRecord, onVideo?: OnVideo): Prepared {
   if (!onVideo) WatchProgressReporter.stopUploadClearAccumulateTimer();
-  const progressTime = await CommonApi.getStartTime(Number(chapterId)).catch(() => 0);
+  const progressTime = await CommonApi.getStartTime(readId(chapterId)).catch(() => 0);
   const play = onVideo ?? NativeAction.playFullScreenVideo;
   return () => play({ ...video, progressTime });
 }
@@ -124,7 +124,7 @@ async function prepareOnPhone({
   onVideo,
 }: Lesson): Prepared {
   if (courseId && (isAudio(lessonKind) || isVideo(lessonKind))) {
-    const video = await CommonApi.getVideoParams(Number(chapterId), Number(courseId) || 0);
+    const video = await CommonApi.getVideoParams(readId(chapterId), readId(courseId));
     const own = { chapter_id: chapterId, periods_id: periodId };
     const user_number = toText(video.user_number);
     return prepareVideo(chapterId, { ...video, ...own, user_number }, onVideo);

@@ -1,4 +1,6 @@
+import { plainToClass } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
+import { PeriodBean } from "../course/outlineBeans";
 import { NativePlayBridge } from "./NativePlayBridge";
 import { PlayerHelper, type PlayLesson, type Room } from "./PlayerHelper";
 
@@ -8,7 +10,9 @@ const openOneToOne = jest.spyOn(NativePlayBridge, "playOTOLiveMedia").mockResolv
 
 beforeEach(() => jest.clearAllMocks());
 
-const lesson = { id: 31, period_id: 32, periods_id: "", periods_type: 2 };
+const lesson = plainToClass(PeriodBean, {
+  ...{ id: "31", period_id: "32", periods_id: "0", course_basis_id: "0", periods_type: 2 },
+});
 const ordinary = { chapterId: "31", roomType: 1, courseId: 7, lessonKind: 2, meetingId: 0 };
 
 test.each<[string, PlayLesson, number, Room, object]>([
@@ -42,7 +46,7 @@ test.each<[string, PlayLesson, number, Room, object]>([
 
 test.each([
   [{ ...lesson, periods_type: 1, course_basis_id: 5 }, "5"],
-  [{ ...lesson, periods_type: 1, course_basis_id: "" }, "7"],
+  [{ ...lesson, periods_type: 1 }, "7"],
 ])("a one-to-one lesson opens by its own course (%#)", (record, id) => {
   PlayerHelper.play(record, { course_id: 7, course_type: 1 });
   expect(openOneToOne).toHaveBeenCalledWith(id);

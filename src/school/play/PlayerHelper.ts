@@ -1,4 +1,4 @@
-import type { Id } from "../../core/beans";
+import { type Id, readId } from "../../core/beans";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import {
@@ -77,7 +77,7 @@ function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Open
   return NativePlayBridge.webPlay({
     course_id,
     chapter_id: isAlone ? 0 : id,
-    period_id: lesson.period_id || lesson.periods_id || (isAlone ? id : 0),
+    period_id: readId(lesson.period_id) || lesson.periods_id || (isAlone ? id : 0),
     query: { type: isInSmallRoom ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER },
     isForApp:
       play_type === PlayStatus.LOADING &&
@@ -101,7 +101,7 @@ function playOnPhone(
     isPublicCourse(course_type) && !isFilm(kind)
       ? {
           chapterId: 0,
-          periodId: String(lesson.periods_id || lesson.period_id || id),
+          periodId: String(lesson.periods_id || readId(lesson.period_id) || id),
           roomType: RoomTypeEnum.PUBLICCOURSE,
         }
       : {

@@ -1,3 +1,4 @@
+import { type Id, readId } from "../../core/beans";
 import { CommonApi } from "../common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../common/constants";
 import { globalStore } from "../globalStore";
@@ -12,7 +13,7 @@ const REPORT_EVERY = 5;
 
 type Timer = ReturnType<typeof setInterval>;
 
-const noItem = () => ({ chapter_id: 0, current_time: 0, time: 0 });
+const noItem = () => ({ chapter_id: 0 as Id, current_time: 0, time: 0 });
 
 /** The lesson that plays, its position and its duration in seconds. */
 let currentItem = noItem();
@@ -95,7 +96,7 @@ export const WatchProgressReporter = {
 
   onVideoProgressChange(chapterId: string, position: number, duration: number): void {
     if (!chapterId) return;
-    currentItem = { chapter_id: Number(chapterId), current_time: position, time: duration };
+    currentItem = { chapter_id: readId(chapterId), current_time: position, time: duration };
   },
 
   /** The watched time starts anew. */

@@ -1,4 +1,4 @@
-import { asSent, beanList, beanOrNull, type Id, noId, numberOrNone } from "../../core/beans";
+import { asSent, beanList, beanOrNull, noId, numberOrNone } from "../../core/beans";
 import { CertBean } from "../course/CertificateBean";
 import { ChapterBean, PeriodBean } from "../course/outlineBeans";
 import type { NewCourseTypeEnum } from "../course/periodVocabulary";
@@ -123,5 +123,5 @@ export class CourseExamBean {
 export class ChapterDatumBean {
   file_name = "";
   file_url = "";
-  fid: Id = "";
+  fid = noId();
 }

@@ -126,7 +126,7 @@ export class PlanStore {
       showConfirm({ title: "预约确认", message, confirmText: "确认" }),
     );
     if (!isSure || !requireSignIn()) return;
-    if (section_price !== 0) {
+    if (Number(section_price) !== 0) {
       this.setSlot(null);
       here(() => routeTo("payConfirm", { id, type: ShopTypeEnum.OTO_CLASS }));
       return;

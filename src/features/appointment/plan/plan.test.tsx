@@ -31,6 +31,8 @@ test("a free slot that was booked without an answer counts as booked at the next
   await fireEvent.press(lastDay as NonNullable<typeof lastDay>);
   await wait(0);
   await fireEvent.press(screen.getAllByRole("radio")[0] as never);
+  const free = { teacher_name: "林", section_price: "0.00" };
+  await school.answer({ path: "api/app/oto/inviteConfirm", data: free });
   const lost = { status: 502, text: "" };
   await school.answer({ path: "api/app/order/downOrder", acts: true, ...lost });
   // The app can't find out either whether the slot is booked.

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
-import { toRecord } from "../../../core/beans";
+import { readId, toRecord } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { NativeAction } from "../../../core/host/NativeAction";
@@ -109,9 +109,9 @@ const City = observer(function City({ store, item }: RowProps) {
     <AreaRow
       title="所在城市"
       area={{
-        province_id: Number(province_id ?? 0),
-        city_id: Number(city_id ?? 0),
-        district_id: Number(district_id ?? 0),
+        province_id: readId(province_id),
+        city_id: readId(city_id),
+        district_id: readId(district_id),
       }}
       value={store.areaFullName}
       onChange={choose}

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { readId } from "../../../core/beans";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { AreaSelect } from "../../../ui/form/AreaSelect";
 import { TextInput } from "../../../ui/kit/Text";
@@ -16,9 +17,9 @@ export const AddressField = observer(function AddressField({ field, isLocked }: 
         <Trigger text={text} />
       ) : (
         <AreaSelect
-          provinceId={Number(area.province_id) || 0}
-          cityId={Number(area.city_id) || 0}
-          districtId={Number(area.distinct_id) || 0}
+          provinceId={readId(area.province_id)}
+          cityId={readId(area.city_id)}
+          districtId={readId(area.distinct_id)}
           initFullName={(name) => {
             if (name) setArea(name);
           }}
