@@ -7,7 +7,7 @@ import {
   type TabNavigationState,
   useNavigationBuilder,
 } from "@react-navigation/native";
-import { type ComponentType, type ReactNode, useMemo, useState } from "react";
+import { type ComponentType, type ReactNode, useDeferredValue, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import type { RouteParams } from "../../core/router/routes";
@@ -55,7 +55,10 @@ function Tabs({ tabBar, ...options }: Props) {
     TabOptions,
     TabEvents
   >(tabRouter, options);
-  const open = state.routes[state.index]?.key ?? "";
+  const chosen = state.routes[state.index]?.key ?? "";
+  // The tab bar answers the finger before the page is drawn.
+  const drawn = useDeferredValue(chosen);
+  const open = state.routes.some(({ key }) => key === drawn) ? drawn : chosen;
   const [seen, setSeen] = useState([open]);
   if (!seen.includes(open)) setSeen([...seen, open]);
 

@@ -4,6 +4,7 @@ import {
   memo,
   type ReactNode,
   type Ref,
+  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -114,6 +115,8 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
 
   const visible = useLocalObservable(() => ({ from: pastScrollRange, to: pastScrollRange }));
   const currentMonth = months[visible.from] as CalendarDate;
+  // A month that comes into sight is drawn already. Its own neighbours follow once it stands there.
+  const near = { from: useDeferredValue(visible.from), to: useDeferredValue(visible.to) };
   const show = (from: number, to: number) => {
     if (from === visible.from && to === visible.to) return;
     const isNearEnd = (page: number) => months.length - 1 - page <= onEndReachedThreshold;
@@ -219,7 +222,7 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
         {months.map((month, page) => {
           const isVisible = page >= visible.from && page <= visible.to;
           const isReachable = isVisible && !inputs.isCovered;
-          const isDrawn = page >= visible.from - 1 && page <= visible.to + 1;
+          const isNear = page >= near.from - 1 && page <= near.to + 1;
           return (
             <Page
               key={month.dateString}
@@ -229,7 +232,7 @@ export const CalendarList = observer(function CalendarList({ ref, ...inputs }: C
               isReachable={isReachable}
               theme={theme}
             >
-              {isDrawn ? (
+              {isVisible || isNear ? (
                 <View style={[styles.month, inputs.calendarStyle]}>
                   {hasOneHeader ? (
                     <View style={styles.headerSpace} />

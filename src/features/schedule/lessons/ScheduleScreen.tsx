@@ -8,6 +8,7 @@ import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
+import { TAB_HEIGHT } from "../../../ui/page/PositionStore";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PackageTab } from "../packages/PackageTab";
@@ -29,7 +30,9 @@ export default observer(function ScheduleScreen() {
           index={tabIndex}
           onTabPress={store.selectTabs}
         />
-      ) : null}
+      ) : (
+        !store.isSettled && <View style={[styles.tabs, { height: TAB_HEIGHT }]} />
+      )}
       {store.isOnPackages ? (
         <PackageTab key={visits} kinds={store.packageTabs} />
       ) : (
@@ -70,4 +73,5 @@ const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },
+  tabs: { backgroundColor: "#fff" },
 });

@@ -47,6 +47,8 @@ export class ScheduleStore {
   classList: readonly FilterOption[] = [];
   /** The filter of the lessons, which holds what is chosen. */
   downTabs: readonly SingleTab[] = [];
+  /** Until then the place of the tabs is kept. */
+  isSettled = false;
   tabIndex = 0;
   /** The key of the list and its filter, which begin anew after a tap on a tab, or when the kinds come late. */
   visits = 0;
@@ -94,9 +96,11 @@ export class ScheduleStore {
 
   /** Until the kinds are known, all lessons stand in one list. If this fails, the next list that begins asks again. */
   private async learnKinds(): Promise<void> {
-    this.known ??= this.init().catch(() => {
-      this.known = undefined;
-    });
+    this.known ??= this.init()
+      .catch(() => {
+        this.known = undefined;
+      })
+      .finally(this.settle);
     await atMost(PATIENCE, this.known).catch(() => undefined);
   }
 
@@ -126,6 +130,10 @@ export class ScheduleStore {
     // The kinds may come after the first lessons, which may be of another kind.
     if (this.shownKind !== undefined && this.shownKind !== this.kind) this.visits += 1;
     this.downTabs = menusOf(this.tab, this.classList);
+  }
+
+  private settle(): void {
+    this.isSettled = true;
   }
 
   selectTabs(index: number): void {
