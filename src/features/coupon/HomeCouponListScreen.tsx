@@ -18,7 +18,7 @@ export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList"
     const floors = await MainApi.getAppIndex();
     const floor = floors.findLast(
       ({ channel_info: { id, type: floorType } }) =>
-        String(id) === String(recommend) && Number(floorType) === Number(type),
+        String(id) === String(recommend) && floorType === Number(type),
     );
     return listOf(CouponBean, floor);
   };

@@ -97,7 +97,7 @@ const Form = observer(function Form({ store }: Props) {
         <FieldView
           key={field.id}
           field={field}
-          isNumbered={Number(basisInfo.is_show_num) === 1}
+          isNumbered={basisInfo.is_show_num === 1}
           isLocked={disable}
         />
       ))}

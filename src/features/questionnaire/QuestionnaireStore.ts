@@ -91,7 +91,7 @@ export class QuestionnaireStore {
 
   private finish(): void {
     const { finish_page_type, finish_content } = this.basisInfo;
-    if (Number(finish_page_type) === SHOW_TEXT)
+    if (finish_page_type === SHOW_TEXT)
       globalRouter.replace("questionnaireSuccess", { code: this.code });
     else if (isWeb()) openLink(finish_content);
     else routeTo("web", { title: itn("QuestionnaireSuccess"), uri: finish_content });

@@ -64,7 +64,7 @@ function sectionsOf(recommended: DistributeRecommendBean): Section[] {
   const { COURSE, CLASS, GOODS, PERIOD, PACKAGE } = ShareGoodsTypeEnum;
   const section = (title: string, kind: ShareGoodsTypeEnum, data: DistributeGoodsBean[]) => ({
     ...{ title, kind, data },
-    commissionType: Number(commission_type),
+    commissionType: commission_type,
   });
   return [
     section("热门课程", COURSE, course),

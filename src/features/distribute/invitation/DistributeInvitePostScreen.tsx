@@ -99,7 +99,7 @@ async function commissionOf(type: number, id: Id): Promise<CommissionInfoBean | 
 const CommissionLine = ({ commission: item }: { commission: CommissionInfoBean }) => (
   <View style={styles.commission}>
     <Text style={styles.commissionText}>分享可以赚取</Text>
-    {Number(item.commission_type) === CommissionTypeEnum.COMMISSION ? (
+    {item.commission_type === CommissionTypeEnum.COMMISSION ? (
       <PriceView price={item.commission} color={globalColors.mainColor} />
     ) : (
       <Text style={styles.rate}>{item.commission_rate}%</Text>

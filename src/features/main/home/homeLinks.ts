@@ -23,8 +23,7 @@ const BANNER_ROUTES: Record<number, DetailRoute | undefined> = {
   [HomeBannerTypeEnum.CLASS]: "classesDetail",
 };
 
-export function openBanner({ link_type, link_content }: BannerBean): void {
-  const type = Number(link_type);
+export function openBanner({ link_type: type, link_content }: BannerBean): void {
   const route = BANNER_ROUTES[type];
   if (route) routeTo(route, { id: link_content });
   else if (type === HomeBannerTypeEnum.LINK) openLink(String(link_content));

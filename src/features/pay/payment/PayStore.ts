@@ -223,7 +223,7 @@ export class PayStore {
   private async takeCoins(): Promise<boolean> {
     const { id, order_number, order_price } = this.order;
     const { integral } = await MainApi.getUserCenterInfo();
-    if (Number(integral) < order_price) return false;
+    if (integral < order_price) return false;
     await orFound(PayApi.getAppVirtualPayUrl(order_number), async () => {
       const { pay_status } = await PayApi.getOrderInfo(id);
       return pay_status > PayStatusEnum.UNPAID || undefined;
