@@ -221,6 +221,22 @@ test("a learner visits another campus", async ({ page, school }) => {
   await expect.poll(async () => (await school.requests()).at(-1)?.headers.schoolid).toBe("3");
 });
 
+test("where many schools share WeChat's sign-in, its code goes on to the learner's school alone", async ({
+  page,
+}) => {
+  await page.goto("/h5/news");
+  const relay = (target: string) => `/h5/login-middle?saas_redirect_url=${target}&code=WX1&state=1`;
+  const school = page.waitForRequest(/\/h5\/login\?code=WX1$/);
+  await page.goto(relay(encodeURIComponent(new URL("/h5/login", page.url()).href)));
+  await school;
+  await expect(mobile(page)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL("/h5/news");
+
+  await page.goto(relay("https://evil.test/login"));
+  await expect(page.getByText("无法打开该链接")).toBeVisible();
+});
+
 test.describe("inside WeChat", () => {
   test.use({ userAgent: "Mozilla/5.0 (Linux; Android 14) Chrome/130 Mobile MicroMessenger/8.0" });
 

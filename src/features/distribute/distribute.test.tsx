@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
+import type { RouteName, RouteParams } from "../../core/router/routes";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
 import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
@@ -25,6 +26,26 @@ test("the income belongs to the marked period, also after quick choices and a fa
   expect([has("2.22"), has("系统繁忙")]).toEqual([false, true]);
   await press("昨日");
   expect(marked()).toHaveTextContent("昨日");
+});
+
+test.each<[RouteName, RouteParams, string[]]>([
+  ["distributeGoods", {}, ["23.88", "80"]],
+  ["distributeGoodsList", { type: 0 }, ["佣金比例：12%"]],
+  [
+    "distributeLevel",
+    {},
+    [
+      "分销佣金比例12%",
+      "邀请佣金比例3%",
+      "合计佣金累计达3000.00元",
+      "消费金额累计达30000.00元",
+      "分销佣金比例：15%",
+      "邀请佣金比例：5%",
+    ],
+  ],
+])("%s %j promises what the school pays", async (name, params, promises) => {
+  await openAsLearner(name, params);
+  expect(promises.filter((text) => !has(text))).toEqual([]);
 });
 
 test("further pages of customers keep to the search, whatever is being typed", async () => {

@@ -126,6 +126,12 @@ test.each<Case>([
     due: 49900,
   },
   {
+    what: "a group with another coupon",
+    params: { id: 107, type: 2, spell_id: 8, group_id: 0 },
+    due: 38400,
+    choose: (store) => store.spendCoupon(FIFTEEN),
+  },
+  {
     what: "a membership",
     params: { id: 1, type: 20, vip_type: 3, type_open_number: 1 },
     due: 7900,
@@ -166,6 +172,17 @@ function pickSeat(examRoom: ExamRoomStore) {
   examRoom.togglePlace(place);
   examRoom.pickSeat(seat);
 }
+
+test("each course of a joint enrolment is offered the coupons that its reduced price reaches", async () => {
+  // Below the price of course 102, and above what the joint enrolment leaves of it.
+  await school.change({ coupons: { 1001: { full_reduction: 27500 } } });
+  const { mixedCoupons } = await open(joint);
+  const offered = [...mixedCoupons].map(([id, list]) => [id, list.map((one) => one.coupon_id)]);
+  expect(offered).toEqual([
+    ["102", [FIFTEEN]],
+    ["103", [FIFTEEN]],
+  ]);
+});
 
 test("a choice that the school refuses is taken back, and the price stays right", async () => {
   const store = await open({ id: 602, type: 12 });
