@@ -27,21 +27,23 @@ const kind = <T extends object>(bean: BeanClass<T>, Card: ComponentType<{ data: 
   draw: (item: object) => <Card data={item as T} />,
 });
 
-const KINDS: Record<number, ReturnType<typeof kind> | undefined> = {
+/** Documents of the library have no card that could be drawn here. */
+const OTHER = kind(Object, () => null);
+
+const KINDS: Record<CouponTypeEnum, ReturnType<typeof kind>> = {
   [CouponTypeEnum.COURSE]: kind(CourseItemBean, CourseItemView),
   [CouponTypeEnum.GOODS]: kind(GoodsBean, GoodsItem),
+  [CouponTypeEnum.LIBRARY]: OTHER,
   [CouponTypeEnum.OTO]: kind(OtoTeacherBean, AppointmentItem),
   [CouponTypeEnum.CLASSES]: kind(ClassesBean, ClassesItem),
   [CouponTypeEnum.EBOOk]: kind(EbookBean, EbookItem),
 };
-/** Documents of the library have no card that could be drawn here. */
-const OTHER = kind(Object, () => null);
 
 /** What a coupon can be used on. */
 export default function CouponGoodsScreen(props: ScreenProps<"couponGoods">) {
   const params = globalRouter.getParams(props);
   const [type, coupon_id] = [Number(params.type) || 0, readId(params.id)];
-  const { read, draw } = KINDS[type] ?? OTHER;
+  const { read, draw } = KINDS[type as CouponTypeEnum] ?? OTHER;
   return wrapWithSafe(
     <>
       <HeaderView title={itn("couponGoods")} />

@@ -18,6 +18,7 @@ export const CouponTypeEnum = {
   CLASSES: 5,
   EBOOk: 6,
 } as const;
+export type CouponTypeEnum = (typeof CouponTypeEnum)[keyof typeof CouponTypeEnum];
 
 /** On which of them it may be spent. */
 export const CouponScopTypeEnum = { ALL: 1, CLASSIFY: 2, SHOP: 3, GRADE: 4 } as const;

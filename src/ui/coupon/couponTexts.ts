@@ -8,9 +8,10 @@ import {
 
 const { ALL, CLASSIFY, SHOP, GRADE } = CouponScopTypeEnum;
 
-const SCOPES: Record<number, Record<number, string>> = {
+const SCOPES: Record<CouponTypeEnum, Record<number, string>> = {
   [CouponTypeEnum.COURSE]: { [ALL]: "全部课程", [CLASSIFY]: "指定课程分类", [SHOP]: "指定课程" },
   [CouponTypeEnum.GOODS]: { [ALL]: "全部商品", [CLASSIFY]: "指定商品分类", [SHOP]: "指定商品" },
+  [CouponTypeEnum.LIBRARY]: {},
   [CouponTypeEnum.OTO]: { [ALL]: "全部约课", [CLASSIFY]: "指定讲师" },
   [CouponTypeEnum.CLASSES]: {
     [ALL]: "全部班级",
@@ -29,7 +30,8 @@ const SCOPES: Record<number, Record<number, string>> = {
 export const renderCommonScope = ({
   dis_type,
   scope_type,
-}: Pick<CouponBean, "dis_type" | "scope_type">): string => SCOPES[dis_type]?.[scope_type] ?? "";
+}: Pick<CouponBean, "dis_type" | "scope_type">): string =>
+  SCOPES[dis_type as CouponTypeEnum]?.[scope_type] ?? "";
 
 /** `label` stands before a range of dates: "有效期：2025.03.01 - 2025.03.31". */
 export const validityText = (

@@ -9,7 +9,7 @@ import {
 } from "../../school/coupon/CouponBean";
 
 /** The lists of everything that a coupon may be for. */
-const LISTS: Record<number, RouteName | undefined> = {
+const LISTS: Record<CouponTypeEnum, RouteName> = {
   [CouponTypeEnum.COURSE]: "courseList",
   [CouponTypeEnum.GOODS]: "goods",
   [CouponTypeEnum.LIBRARY]: "library",
@@ -49,6 +49,6 @@ function open({ id, dis_type, scope_type }: CouponBean): void {
     routeTo("couponGoods", { type: dis_type, id });
     return;
   }
-  const list = LISTS[dis_type];
+  const list: RouteName | undefined = LISTS[dis_type as CouponTypeEnum];
   if (list) routeTo(list);
 }

@@ -54,14 +54,18 @@ export function PayCoupon({ coupons, comType = "course_detail", userCoupon, setC
   );
 }
 
-const SCOPES: Record<number, [all: string, second: string, others: string]> = {
+/** The words for all of a kind, for a part of it and for chosen things. Some kinds have none on this sheet. */
+const SCOPES: Record<CouponTypeEnum, readonly string[]> = {
   [CouponTypeEnum.COURSE]: ["全部课程", "指定分类", "指定课程"],
   [CouponTypeEnum.GOODS]: ["全部商品", "指定商品", "指定商品"],
+  [CouponTypeEnum.LIBRARY]: [],
   [CouponTypeEnum.OTO]: ["全部约课", "指定讲师", ""],
+  [CouponTypeEnum.CLASSES]: [],
+  [CouponTypeEnum.EBOOk]: [],
 };
 
 function scopeOf({ dis_type, scope_type }: CouponBean): string {
-  const [all, second, others] = SCOPES[dis_type] ?? [];
+  const [all, second, others] = SCOPES[dis_type as CouponTypeEnum] ?? [];
   if (all === undefined) return "";
   return `${scope_type === 1 ? all : scope_type === 2 ? second : others}可用`;
 }
