@@ -118,7 +118,10 @@ test.describe(() => {
   });
 });
 
-/** WeChat's page script there: it takes the signature of the address that was loaded first, and no other. */
+/**
+ * WeChat's page script there: it takes the signature of the address that was loaded first, and no other. After the first
+ * signature it is "ready" at once, though cards are refused while the next one is checked.
+ */
 const weChatOnIPhones = (address: string) => `{
   let refuse = () => {};
   let isAllowed = false;
@@ -131,8 +134,8 @@ const weChatOnIPhones = (address: string) => `{
     for (const callback of waiting.splice(0)) callback();
   };
   globalThis.wx = {
-    config: ({ signature }) => setTimeout(end, 500, signature),
-    ready: (callback) => isReady ? setTimeout(callback, 600) : waiting.push(callback),
+    config: ({ signature }) => { isAllowed = false; setTimeout(end, 500, signature); },
+    ready: (callback) => isReady ? callback() : waiting.push(callback),
     error: (callback) => { refuse = callback; },
     updateAppMessageShareData: (card) => isAllowed ? globalThis.card = card : card.fail("permission denied"),
     updateTimelineShareData() {},

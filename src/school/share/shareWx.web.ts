@@ -14,6 +14,8 @@ interface WeChatPage {
   updateTimelineShareData(card: object): void;
 }
 
+type ShareKind = "updateAppMessageShareData" | "updateTimelineShareData";
+
 let loading: Promise<void> | undefined;
 
 /** Fetches WeChat's page script at the first card, and again after a failure. */
@@ -29,6 +31,10 @@ function loadScript(): Promise<void> {
   });
   return loading;
 }
+
+/** How often, and how long apart (ms), a card is offered. */
+const TRIES = 8;
+const AGAIN = 500;
 
 const logProblem = (problem: unknown) => console.warn("WeChat refused the share card", problem);
 
@@ -80,15 +86,22 @@ export async function shareWx(card: ShareWxCard): Promise<void> {
       timestamp: signature.timestamp,
       nonceStr: signature.noncestr,
       signature: signature.sign,
-      jsApiList: ["updateAppMessageShareData", "updateTimelineShareData"],
+      jsApiList: ["updateAppMessageShareData", "updateTimelineShareData"] satisfies ShareKind[],
     });
     wx.ready(() => {
       const url = signed === address ? signature.url : address;
       const link = globalRouter.isCurrentRouteTop() ? url : withSource(url);
-      const shared = { title: web_title, link, imgUrl: mobile_logo, fail: logProblem };
-      wx.updateAppMessageShareData({ ...shared, desc: web_description });
-      wx.updateTimelineShareData(shared);
+      const shared = { title: web_title, link, imgUrl: mobile_logo };
+      offer("updateAppMessageShareData", { ...shared, desc: web_description });
+      offer("updateTimelineShareData", shared);
     });
+  };
+  // From the second page on, the script is "ready" at once, but WeChat takes no card until it has checked the signature.
+  const offer = (kind: ShareKind, shared: object, tries = TRIES) => {
+    if (shownAddress() !== address) return;
+    const fail = (problem: unknown) =>
+      tries > 1 ? setTimeout(offer, AGAIN, kind, shared, tries - 1) : logProblem(problem);
+    wx[kind]({ ...shared, fail });
   };
   await register();
 }
