@@ -1,4 +1,5 @@
-import { expect, test } from "./school";
+import type { Page } from "@playwright/test";
+import { button, expect, test } from "./school";
 
 const LINE = "从看懂一张发票开始，用八周时间拿下初级实务，两位老师陪学，错题随时复习。";
 const PICTURE = '<img src="/demo/media/course-101.jpg"';
@@ -54,4 +55,33 @@ test("a link in an option opens beside the question and answers nothing", async 
   expect((await opened).url()).toBe("https://films.com/1");
   await expect(page.getByRole("radio")).not.toBeChecked();
   expect(await school.requests("POST", "/api/app/practice/storeQuestion")).toEqual([]);
+});
+
+/** Does what a browser does that translates the page: elements of its own take the place of each text. */
+const translate = (page: Page) =>
+  page.locator("#root").evaluate((root) => {
+    const walker = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+    const texts: Text[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode as Text);
+    for (const text of texts) {
+      const outer = document.createElement("font");
+      outer.appendChild(document.createElement("font")).append(text.data);
+      text.replaceWith(outer);
+    }
+  });
+
+test("on a translated page amounts still follow what is chosen", async ({ page, school }) => {
+  await school.signIn(page);
+  const all = page.locator("#root");
+  await page.goto("/h5/order_refund?order_id=6&order_type=2");
+  await expect(all).toContainText("退款金额：¥0");
+  await translate(page);
+  await page.getByRole("checkbox").click();
+  await expect(all).toContainText("退款金额：¥99");
+
+  await page.goto("/h5/pay_confirm?id=602&type=12");
+  await expect(all).toContainText("应付金额：¥35.90");
+  await translate(page);
+  await button(page, "增加").click();
+  await expect(all).toContainText("应付金额：¥55.80");
 });

@@ -41,12 +41,12 @@ export const ExamCondition = ({ name, condition }: Props) => (
 );
 
 function Requirement({ course: { course_type, rate } }: { course: RequiredCourseBean }) {
-  if (isFace(course_type)) return "课程结束";
-  if (isImgTxt(course_type) || rate === 0) return "报名成功";
+  if (isFace(course_type)) return <Text>课程结束</Text>;
+  if (isImgTxt(course_type) || rate === 0) return <Text>报名成功</Text>;
   return (
-    <>
+    <Text>
       课程学习进度<Text style={styles.strong}>{rate}%</Text>以上
-    </>
+    </Text>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactElement, useEffect, useRef } from "react";
 import { schoolNow } from "../../core/dates/timeManager";
 import { useSeconds } from "../kit/useSeconds";
 
@@ -6,7 +6,7 @@ interface Props {
   /** In Unix seconds. */
   endTime: number;
   /** Draws the seconds left; 0 after the end. */
-  children: (left: number) => ReactNode;
+  children: (left: number) => ReactElement | null;
   /** The moment has come. Isn't called for a moment that was over when the page opened. */
   onEnd?: () => void;
 }

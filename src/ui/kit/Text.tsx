@@ -11,6 +11,7 @@ import {
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { apart } from "./apart";
 import { FormSubmit } from "./Form";
 import { ReadAloud } from "./LiveView";
 import { useComposition } from "./useComposition";
@@ -53,7 +54,9 @@ export const Text = ({ style, ...props }: TextProps & { ref?: Ref<TextInstance> 
       // React Native translates `aria-live` for views alone.
       {...(isLive && { accessibilityLiveRegion: "polite" })}
       {...props}
-    />
+    >
+      {apart(props.children)}
+    </NativeText>
   );
   if (!isLive || !isIOS()) return text;
   return (

@@ -20,9 +20,7 @@ export const Header = observer(function Header({ store }: Props) {
       <Image source={image("module_order_bg_header")} style={styles.picture} alt="" />
       <View style={styles.column}>
         <Text style={styles.title}>{store.state.title}</Text>
-        <Text style={styles.more}>
-          <More store={store} />
-        </Text>
+        <More store={store} />
       </View>
     </View>
   );
@@ -34,26 +32,30 @@ const More = observer(function More({ store }: Props) {
   const { state, deadline, order, end } = store;
   if (state === orderStates.unpaid) {
     return (
-      <>
-        您的订单已提交，请在
-        <TimeLeft endTime={deadline} onEnd={end}>
-          {minutesText}
-        </TimeLeft>
-        内完成支付，超时订单自动取消
-      </>
+      <TimeLeft endTime={deadline} onEnd={end}>
+        {(left) => (
+          <Text style={styles.more}>
+            您的订单已提交，请在{minutesText(left)}内完成支付，超时订单自动取消
+          </Text>
+        )}
+      </TimeLeft>
     );
   }
   const [parcel] = order.logistics_info;
-  if (state !== orderStates.shipped || !parcel) return state.more;
-  if (parcel.auto_confirm_at === NEVER) return "买家已发货，请尽快确认收货";
+  if (state !== orderStates.shipped || !parcel) {
+    return <Text style={styles.more}>{state.more}</Text>;
+  }
+  if (parcel.auto_confirm_at === NEVER) {
+    return <Text style={styles.more}>买家已发货，请尽快确认收货</Text>;
+  }
   return (
-    <>
-      您的订单已发货，请在
-      <TimeLeft endTime={deadline} onEnd={end}>
-        {daysText}
-      </TimeLeft>
-      内确认收货，超时系统将自动确认
-    </>
+    <TimeLeft endTime={deadline} onEnd={end}>
+      {(left) => (
+        <Text style={styles.more}>
+          您的订单已发货，请在{daysText(left)}内确认收货，超时系统将自动确认
+        </Text>
+      )}
+    </TimeLeft>
   );
 });
 

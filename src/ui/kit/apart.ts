@@ -1,0 +1,4 @@
+import type { ReactNode } from "react";
+
+/** Only browsers translate pages. */
+export const apart = (children: ReactNode): ReactNode => children;
