@@ -142,6 +142,19 @@ for (const [address, found] of [
   });
 }
 
+test("a pasted number keeps its end, and can be corrected in its middle", async ({ page }) => {
+  await page.goto("/h5/login");
+  await mobile(page).focus();
+  await page.keyboard.insertText("+86 138 0000 0001");
+  await expect(mobile(page)).toHaveValue("13800000001");
+  for (const _ of "00000001") await page.keyboard.press("ArrowLeft");
+  // The field is full, so this key does nothing.
+  await page.keyboard.type("7");
+  await page.keyboard.press("Backspace");
+  await page.keyboard.type("9");
+  await expect(mobile(page)).toHaveValue("13900000001");
+});
+
 test("a password signs in", async ({ page }) => {
   await page.goto("/h5/login");
   await button(page, "密码登录").click();

@@ -1,14 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
-import { type TextInputProps, View } from "react-native";
+import { View } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { readMobile } from "../../core/text/typedNumber";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { draftOf } from "../../school/drafts";
 import { AreaSelect } from "../../ui/form/AreaSelect";
+import type { InputProps } from "../../ui/kit/readTyped";
 import { Switch } from "../../ui/kit/Switch";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { FooterButton, formColumn } from "../../ui/page/FooterButton";
@@ -57,6 +59,7 @@ const Form = observer(function Form({ store }: { store: AddressEditStore }) {
         label="手机号"
         placeholder="请输入手机号"
         inputMode="tel"
+        read={readMobile}
         value={address.mobile}
         onChangeText={(mobile) => store.change({ mobile })}
       />
@@ -101,7 +104,7 @@ const Row = ({ label, isLast, children }: RowProps) => (
   </View>
 );
 
-const Field = ({ label, ...input }: TextInputProps & { label: string }) => (
+const Field = ({ label, ...input }: InputProps & { label: string }) => (
   <Row label={label}>
     <TextInput
       {...input}

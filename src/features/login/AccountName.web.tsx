@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
+import { readMobile } from "../../core/text/typedNumber";
 import { globalStore } from "../../school/globalStore";
 import { TextInput } from "../../ui/kit/Text";
 
@@ -13,6 +14,7 @@ export const AccountName = observer(function AccountName() {
     <TextInput
       value={mobile}
       onChangeText={setMobile}
+      read={readMobile}
       autoComplete="username"
       tabIndex={-1}
       aria-hidden

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, userEvent } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
@@ -44,7 +44,7 @@ test("a new learner who has mistyped the SMS code still registers at the campus 
   await school.change({ smsCodes: { "13900000000 login": { code: "123456" } } });
   await openScreen("login");
   await fireEvent.press(screen.getByRole("checkbox"));
-  await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13900000000");
+  await userEvent.type(screen.getByPlaceholderText("请输入手机号"), "+86 139 0000 0000");
   await fireEvent.changeText(screen.getByPlaceholderText("请输入验证码"), "654321");
   await press("登录/注册", "成都高新校区", "确定");
 

@@ -1,4 +1,5 @@
 import type { TextInputProps } from "react-native";
+import { readCode, readIdNumber, readMobile } from "../../core/text/typedNumber";
 
 /** The words of signing in that the server, the host and the screens share. */
 
@@ -25,11 +26,11 @@ export const LoginEvent = { LoginSuccess: "LoginSuccess" } as const;
 export const INPUT_TYPE_PROP_CONFIG = {
   password: field("请输入密码", 16, "current-password", "default", true),
   newPassWord: field("请输入新密码", 16, "new-password", "default", true),
-  mobile: field("请输入手机号", 11, "tel-national"),
-  smsCode: field("请输入验证码", 6, "one-time-code"),
+  mobile: { ...field("请输入手机号", 11, "tel-national"), read: readMobile },
+  smsCode: { ...field("请输入验证码", 6, "one-time-code"), read: readCode },
   imageCode: field("", 4, "off"),
   realName: field("请填写学员真实姓名", 18, "name", "default"),
-  idNumber: field("请填写学员真实身份证号", 18, "off", "default"),
+  idNumber: { ...field("请填写学员真实身份证号", 18, "off", "default"), read: readIdNumber },
 };
 export type InputType = keyof typeof INPUT_TYPE_PROP_CONFIG;
 

@@ -5,7 +5,6 @@ import {
   Image,
   type ImageStyle,
   type StyleProp,
-  type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
@@ -14,13 +13,14 @@ import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { INPUT_TYPE_PROP_CONFIG, type InputType } from "../../school/login/loginVocabulary";
+import type { InputProps } from "../kit/readTyped";
 import { TextInput, VERBATIM } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
 interface Props {
   inputType: InputType;
   /** Overrides every setting of the field. */
-  inputProps?: TextInputProps;
+  inputProps?: InputProps;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   leftView?: ReactNode;

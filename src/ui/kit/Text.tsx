@@ -14,6 +14,7 @@ import { createStyle } from "../../core/style/ScaledStyleSheet";
 import { apart } from "./apart";
 import { FormSubmit } from "./Form";
 import { ReadAloud } from "./LiveView";
+import { type InputProps, readTyped } from "./readTyped";
 import { useComposition } from "./useComposition";
 import { usePress } from "./usePress";
 
@@ -79,10 +80,10 @@ export function TextInput({
   style,
   onSubmitEditing,
   ...props
-}: TextInputProps & { ref?: Ref<TextInputInstance> }) {
+}: InputProps & { ref?: Ref<TextInputInstance> }) {
   const submitForm = useContext(FormSubmit);
   const submit = usePress(onSubmitEditing ?? (isWeb() ? submitForm : undefined));
-  const field = useComposition(props);
+  const field = useComposition(readTyped(props));
   return (
     <NativeTextInput
       allowFontScaling={false}

@@ -5,6 +5,7 @@ import { isPad, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { digitsIn, type ReadTyped, readCode } from "../../core/text/typedNumber";
 import { type CaptchaBean, LoginApi } from "../../school/login/LoginApi";
 import type { RefreshCaptcha, SmsCaptcha } from "../../school/ports";
 import { InputItemView } from "../form/InputItemView";
@@ -42,7 +43,7 @@ export function SmsCodeVerify({ close, onConfirm, onGone }: Props) {
   }, []);
 
   const type = (text: string) => {
-    const typed = readDigits(text, spaced(digits));
+    const typed = digitsIn(text);
     setDigits(typed);
     if (typed.length === 4) setError("");
   };
@@ -83,13 +84,12 @@ export function SmsCodeVerify({ close, onConfirm, onGone }: Props) {
           inputStyle={styles.input}
           inputProps={{
             value: spaced(digits),
+            read: readSpaced,
             onChangeText: type,
             onSubmitEditing: confirm,
             submitBehavior: "submit",
             // What browsers read in place of the line above.
             blurOnSubmit: false,
-            maxLength: 7,
-            keyboardType: "numeric",
             autoComplete: "off",
             placeholder: "",
             "aria-label": "请输入图形验证码",
@@ -119,14 +119,13 @@ const turnOnce = (turn: Animated.Value) =>
 
 const spaced = (digits: string) => digits.split("").join(" ");
 
-/** The digits of an edited text. Deleting the space between two digits means the digit in front of it. */
-function readDigits(text: string, before: string): string {
-  const digits = text.replace(/\D/g, "").slice(0, 4);
-  const lostSpace = text.length === before.length - 1 && digits === before.replace(/\D/g, "");
-  if (!lostSpace) return digits;
+/** Deleting the space between two digits means the digit in front of it. */
+const readSpaced: ReadTyped = (text, before) => {
+  const lostSpace = text.length === before.length - 1 && digitsIn(text) === digitsIn(before);
+  if (!lostSpace) return spaced(digitsIn(readCode(text, before, 4)));
   const space = [...before].findIndex((character, index) => character !== text[index]);
-  return (text.slice(0, space - 1) + text.slice(space)).replace(/\D/g, "");
-}
+  return spaced(digitsIn(text.slice(0, space - 1) + text.slice(space)));
+};
 
 /** Lifts the card above the middle, where the soft keyboard leaves more room. */
 function bottomMargin(): number {

@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { Image, type TextInputProps, View } from "react-native";
+import { Image, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { readMobile } from "../../../core/text/typedNumber";
+import type { InputProps } from "../../../ui/kit/readTyped";
 import { Text, TextInput, VERBATIM } from "../../../ui/kit/Text";
 import { AttrValTypeEnum } from "../FormField";
 import { boxStyles } from "./box";
@@ -17,8 +19,8 @@ const ICONS: Record<number, PictureKey> = {
   [ID]: "module_questionnaire_icon_id",
 };
 
-const KEYBOARDS: Record<number, TextInputProps> = {
-  [MOBILE]: { inputMode: "tel", autoComplete: "tel" },
+const KEYBOARDS: Record<number, InputProps> = {
+  [MOBILE]: { inputMode: "tel", autoComplete: "tel", read: readMobile },
   [MAIL]: { inputMode: "email", autoComplete: "email", ...VERBATIM },
   [ID]: { ...VERBATIM, autoCapitalize: "characters" },
 };

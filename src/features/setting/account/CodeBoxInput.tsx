@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { type TextInputInstance, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { digitsIn } from "../../../core/text/typedNumber";
 import { Text, TextInput } from "../../../ui/kit/Text";
 
 interface Props {
@@ -56,7 +57,7 @@ export function CodeBoxInput({ value, isWrong, onChange }: Props) {
 
 /** The code after an input. A pasted code replaces the old one, and so does the first digit after a wrong code. */
 export function nextCode(before: string, text: string, isWrong = false): string {
-  const digits = text.replace(/\D/g, "");
+  const digits = digitsIn(text);
   const added = digits.startsWith(before) ? digits.slice(before.length) : "";
   const isAnew = added.length >= LENGTH || (isWrong && added !== "");
   return (isAnew ? added : digits).slice(0, LENGTH);
