@@ -49,11 +49,18 @@ test("options are sent in the order in which they were chosen, with the text bes
   });
 });
 
+const LONG = "1795330124886245378";
+
 test.each<[string, FormField, PlainRecord]>([
   [
     "one option",
     field(Kind.SINGLECHOICE, { user_answer: "2" }),
     { user_answer: 2, checkItem: "乙" },
+  ],
+  [
+    "an option whose id is too long for a number",
+    field(Kind.SINGLECHOICE, { user_answer: LONG, options: [{ id: LONG, content: "丙" }] }),
+    { user_answer: LONG, checkItem: "丙" },
   ],
   ["several", field(Kind.MULTIPLECHOICE, { user_answer: "2,1" }), { user_answer: "2,1" }],
   ["stars", field(Kind.GRADE), { user_answer: 0, options: [1, 2, 3, 4, 5] }],

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { isRecord, listFrom, type PlainRecord, toRecord } from "../../core/beans";
+import { type Id, isRecord, listFrom, type PlainRecord, readId, toRecord } from "../../core/beans";
 import { dayText } from "../../core/dates/format";
 
 export const AttrValTypeEnum = {
@@ -23,7 +23,7 @@ const Kind = AttrValTypeEnum;
 
 export interface FieldOption {
   /** 0 stands for whatever the learner writes beside it. */
-  id: number;
+  id: Id;
   content: string;
 }
 
@@ -37,7 +37,7 @@ const MAIL = /^[A-Za-z\d]+([-_.][A-Za-z\d]+)*@([A-Za-z\d]+[-.])+[A-Za-z\d]{2,4}$
 export class FormField {
   text = "";
   /** Ids of options, in the order in which they were chosen. */
-  chosen: readonly number[] = [];
+  chosen: readonly Id[] = [];
   /** Written beside "其他"; undefined until then. */
   other: string | undefined = undefined;
   /** The options are unfolded. */
@@ -53,7 +53,7 @@ export class FormField {
     const answer = typeof user_answer === "number" ? String(user_answer) : user_answer;
     this.options = listFrom(record.options)
       .filter(isRecord)
-      .map(({ id, content }) => ({ id: Number(id) || 0, content: String(content ?? "") }));
+      .map(({ id, content }) => ({ id: readId(id), content: String(content ?? "") }));
     if (this.isChoice) this.chosen = readIds(answer);
     else if (typeof answer === "string")
       this.text = this.type === Kind.DATE ? readDay(answer) : answer;
@@ -66,8 +66,8 @@ export class FormField {
     );
   }
 
-  get id(): number {
-    return Number(this.record.id) || 0;
+  get id(): Id {
+    return readId(this.record.id);
   }
 
   get type(): number {
@@ -122,7 +122,7 @@ export class FormField {
 
   restore({ text, chosen, other, address, area }: PlainRecord): void {
     this.text = String(text ?? this.text);
-    this.chosen = listFrom(chosen).map(Number);
+    this.chosen = listFrom(chosen).map(readId);
     this.other = typeof other === "string" ? other : undefined;
     this.address = String(address ?? "");
     this.area = toRecord(area);
@@ -132,7 +132,7 @@ export class FormField {
     this.text = text;
   }
 
-  select(id: number): void {
+  select(id: Id): void {
     if (!this.isMultiple) this.chosen = [id];
     else if (this.chosen.includes(id)) this.chosen = this.chosen.filter((one) => one !== id);
     else this.chosen = [...this.chosen, id];
@@ -201,8 +201,8 @@ export class FormField {
   }
 }
 
-const readIds = (answer: unknown): number[] =>
-  typeof answer === "string" && answer ? answer.split(",").map(Number) : [];
+const readIds = (answer: unknown): Id[] =>
+  typeof answer === "string" && answer ? answer.split(",").map(readId) : [];
 
 /** A stored date may be a number of milliseconds. */
 const readDay = (answer: string): string =>

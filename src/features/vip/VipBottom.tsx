@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
+import { readId } from "../../core/beans";
 import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { column } from "../../core/style/column";
@@ -32,7 +33,7 @@ export const VipBottom = observer(function VipBottom({ store }: Props) {
           tabs={vipLevels.map(({ id, name }) => ({ key: String(id), title: name }))}
           page={String(curLevel.id)}
           maxPages={3}
-          onChange={({ key }) => store.changeCurLevel(Number(key))}
+          onChange={({ key }) => store.changeCurLevel(readId(key))}
         />
         <Privileges level={curLevel} />
         {curLevel.price_data.length > 0 ? <VipPeriods key={curLevel.id} store={store} /> : null}

@@ -14,8 +14,8 @@ interface Props {
 
 interface ChoiceProps extends Props {
   /** The option at which the wheel opens; the first one without it. */
-  value?: number;
-  onTurn?: (id: number) => void;
+  value?: PickerValue;
+  onTurn?: (id: PickerValue) => void;
   /** The id of the confirmed option, empty where there is none. */
   onChange: (id: PickerValue) => void;
 }
@@ -27,7 +27,7 @@ export const ChoiceRow = ({ title, text, options, value, onTurn, onChange }: Cho
     data={options.map(({ id, name }) => ({ value: id, label: name }))}
     value={value === undefined ? [] : [value]}
     okText="确认"
-    onPickerChange={([id]) => onTurn?.(Number(id))}
+    onPickerChange={([id = ""]) => onTurn?.(id)}
     onOk={([id = ""]) => onChange(id)}
   >
     <ValueRow title={title} value={text} />

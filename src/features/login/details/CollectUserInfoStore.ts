@@ -20,11 +20,11 @@ export class CollectUserInfoStore {
   /** The reply to the sign-in that waits for these details. */
   loginInfo: PlainRecord = {};
   /** The options at which the wheels were left. */
-  extraAttrItemList: { attr_id: Id; attr_val_id: number }[] = [];
+  extraAttrItemList: { attr_id: Id; attr_val_id: Id }[] = [];
   /** The date that was chosen last. */
   birthDate: Date | undefined;
   /** Where the wheel of the sex stands. */
-  radioVal: number = SexKey.MAN;
+  radioVal: Id = SexKey.MAN;
   /** The name of the chosen city. */
   areaFullName = "";
 
@@ -77,7 +77,7 @@ export class CollectUserInfoStore {
     this.birthDate = date;
   }
 
-  setRadioVal(sex: number): void {
+  setRadioVal(sex: Id): void {
     this.radioVal = sex;
   }
 
@@ -85,11 +85,11 @@ export class CollectUserInfoStore {
     this.areaFullName = name;
   }
 
-  workingAnswer(attribute: AttrsItemBean): number | undefined {
+  workingAnswer(attribute: AttrsItemBean): Id | undefined {
     return this.extraAttrItemList.find(({ attr_id }) => attr_id === attribute.id)?.attr_val_id;
   }
 
-  setWorkingAnswer({ id }: AttrsItemBean, attr_val_id: number): void {
+  setWorkingAnswer({ id }: AttrsItemBean, attr_val_id: Id): void {
     const others = this.extraAttrItemList.filter(({ attr_id }) => attr_id !== id);
     this.extraAttrItemList = [...others, { attr_id: id, attr_val_id }];
   }

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
+import { readId } from "../../../core/beans";
 import { secondsOf } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -65,7 +66,7 @@ export const AttributeRow = observer(function AttributeRow({ store, attribute }:
           title={attr}
           text={text}
           options={options}
-          value={Number(stored.attr_val)}
+          value={readId(stored.attr_val)}
           onChange={(chosen) => save({ attr_val: String(chosen) })}
         />
       );

@@ -35,3 +35,21 @@ test.each([
   expect([slot?.start_time, slot?.end_time].map((day) => dayText(day ?? 0))).toEqual(days);
   expect(overlays.toast?.text).toBe(told);
 });
+
+test("the wheel of a choice opens at what is stored, though its id is too long for a number", async () => {
+  const { school } = openStores();
+  const [id, stored] = ["1795330124886245377", "1795330124886245378"];
+  const value = [
+    { id, name: "大专" },
+    { id: stored, name: "本科" },
+  ];
+  await school.change({
+    learnerAttributes: { 1: { value } },
+    learners: { 1: { attr: [{ attr_id: 1, type: 1, attr_val: stored }] } },
+  });
+  await signIn(school);
+  await openScreen("personalInformation");
+  await press("学历", "确认");
+  const [saved] = await school.requests("PUT", "/api/app/user");
+  expect(JSON.stringify(saved?.body)).toContain(stored);
+});
