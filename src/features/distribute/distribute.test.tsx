@@ -31,6 +31,8 @@ test("the income belongs to the marked period, also after quick choices and a fa
 test.each<[RouteName, RouteParams, string[]]>([
   ["distributeGoods", {}, ["23.88", "80"]],
   ["distributeGoodsList", { type: 0 }, ["佣金比例：12%"]],
+  ["distributeInvitePost", { id: 110, dis_type: 0, source: 1 }, ["12%"]],
+  ["distributeInvitePost", { id: 401, dis_type: 3, source: 1 }, ["80"]],
   [
     "distributeLevel",
     {},

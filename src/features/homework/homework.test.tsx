@@ -164,6 +164,12 @@ test("ranks that need a teacher wait for their day", async () => {
   });
 });
 
+test("once it is marked, a homework tells whom the learner has left behind in each ranking", async () => {
+  await openAsLearner("homeworkReport", { id: 5 });
+  const beaten = screen.getAllByText(/^打败了/).map(({ props }) => props.children);
+  expect(beaten).toEqual(["打败了60%的人", "打败了70%的人", "打败了0%的人"]);
+});
+
 test.each([
   [86400, false],
   [86399, true],

@@ -127,7 +127,7 @@ test("the mall finds courses, goods and coupons by their names, one search after
   expect(has("初级会计真题卷 近五年合集")).toBe(true);
   await press("优惠券");
   await search("文具");
-  expect(has("文具券 满29减10")).toBe(true);
+  expect([has("文具券 满29减10"), has("满￥29可用")]).toEqual([true, true]);
   const asked = await school.requests("GET", "/api/integral/shop/index");
   expect(asked.map(({ query }) => [query.type, query.name])).toEqual([
     ["1", "会计 & 书"],

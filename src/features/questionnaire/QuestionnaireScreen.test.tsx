@@ -28,6 +28,10 @@ test("the first field without an answer is named; a complete form leads to the s
   const list = JSON.parse(String(toRecord(sent?.body).list));
   expect(list).toHaveLength(14);
   expect(list[11]).toMatchObject({ component_id: 1800111, user_answer: "3.5" });
+
+  await act(async () => globalRouter.follow("questionnaire", { code: "plan" }, "redirect"));
+  await wait(1000);
+  expect(screen.getByLabelText("怎么称呼你？").props.value).toBe("");
 });
 
 test("where the school sends no questionnaire, the learner can try again", async () => {

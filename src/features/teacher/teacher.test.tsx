@@ -1,7 +1,15 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, opened, openScreen, press, shown, wait } from "../../shell/testApp";
+import {
+  openAsLearner,
+  opened,
+  openScreen,
+  press,
+  pressBack,
+  shown,
+  wait,
+} from "../../shell/testApp";
 
 /** Not exact, since titles have a tag before them. */
 const has = (text: string) => screen.queryAllByText(text, { exact: false }).length > 0;
@@ -53,6 +61,11 @@ test("a learner asks a teacher, and takes the question back", async () => {
   await fireEvent.press(screen.getByText("发布"));
   await press("发布");
   expect([shown(), has("面试穿什么"), has("待回复(1)")]).toEqual(["consultingCenter", true, true]);
+  await press("我要咨询");
+  for (const field of ["咨询主题", "咨询内容"])
+    expect(screen.getByLabelText(field).props.value).toBe("");
+  await pressBack();
+  await wait(1000);
 
   await press(/面试穿什么/);
   expect(shown()).toBe("consultationDetail");

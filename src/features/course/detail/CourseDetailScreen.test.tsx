@@ -41,11 +41,12 @@ test.each([
 });
 
 test.each([
-  ["goes on", 1, "立即学习"],
-  ["is over", -1, "课程已过期"],
-])("a course of one of the learner's classes that %s reads so", async (_, days, text) => {
+  ["one of the learner's classes that goes on", 202, 1, "立即学习"],
+  ["one of the learner's classes that is over", 202, -1, "课程已过期"],
+  ["another class than the one whose page led here", 201, 1, "报名班级"],
+])("a course of %s reads so", async (_, id, days, text) => {
   const valid_end_time = Math.round(Date.now() / 1000) + days * 86400;
-  const classInfo = { id: 202, class_name: "考证班", valid_type: 2, valid_end_time };
+  const classInfo = { id, class_name: "考证班", valid_type: 2, valid_end_time };
   await openCourse(104, { classInfo });
   expect(screen.getByText(text)).toBeTruthy();
 });

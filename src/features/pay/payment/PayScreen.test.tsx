@@ -227,6 +227,20 @@ test.each([
   expect([shown(), host.callsOf("WeChat.pay").length]).toEqual([at, calls]);
 });
 
+test("an unconfirmed payment doesn't hold back that of another order", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  await press("微信支付", "提交订单");
+  const order_id = await placeOrder(114, 1);
+  await act(async () => globalRouter.replace("pay", { order_id }));
+  await wait(1600);
+  await press("微信支付", "提交订单");
+  expect(overlays.alerts).toEqual([]);
+  expect(host.callsOf("WeChat.pay")).toHaveLength(2);
+});
+
 test("whom the school has told that nothing was paid isn't asked whether to wait for it", async () => {
   const { host, school } = openStores();
   await signIn(school);

@@ -64,6 +64,17 @@ test("the strip and the filter ask for each attribute that is chosen", async () 
   expect(screen.queryAllByRole("tab", { selected: true })).toHaveLength(1);
 });
 
+test.each([
+  ["分阶刷题", "第一阶段 打基础", "practiseSpecial"],
+  ["专项刷题", "会计基础", "practisePoint"],
+])("%s leads to the questions of its own tree", async (mode, name, page) => {
+  await open();
+  await press(mode);
+  await fireEvent.press(screen.getByLabelText(`进入${name}`));
+  await wait(1000);
+  expect(shown()).toBe(page);
+});
+
 test("where the other tree can't be loaded, the former one isn't shown in its place", async () => {
   const school = await open();
   await school.answer({ path: "/api/app/point/pointList", code: 201, msg: "请稍后再试" });

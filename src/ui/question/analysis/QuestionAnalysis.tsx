@@ -41,7 +41,7 @@ export const QuestionAnalysis = observer(function QuestionAnalysis() {
   );
 });
 
-/** Until a teacher has marked a homework's short answer, the explanation would give the answer away. */
+/** A homework's short answer that waits for a teacher has its reference answer already, but no explanation. */
 const isPending = ({ kind, options, activeCard }: QuestionStore) =>
   kind.isMarked &&
   options.type === PracticeType.HOMEWORK &&
