@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
-import type { BrowserContext, Page } from "@playwright/test";
-import { expect, open, type School, test } from "./school";
+import type { BrowserContext, Locator, Page } from "@playwright/test";
+import { button, expect, open, type School, test } from "./school";
 
 const axe = readFileSync(createRequire(import.meta.url).resolve("axe-core/axe.min.js"), "utf8");
 
@@ -89,4 +89,37 @@ test("a page that opens is named, an empty one says so, and the way back finds t
   await school.change({ orders: null });
   await open(entry, /order_list/);
   await expect(page.getByRole("status").getByRole("img", { name: "暂无数据" })).toBeAttached();
+});
+
+test.describe("where the browser chooses the colours", () => {
+  test.use({ contextOptions: { forcedColors: "active" } });
+
+  /** Once nothing moves any more. */
+  const lookOf = async (control: Locator) => {
+    await control.page().waitForTimeout(1000);
+    return (await control.screenshot()).toString("base64");
+  };
+
+  test("a chosen answer, its number on the card and a switch still differ from others", async ({
+    page,
+    school,
+  }) => {
+    await school.signIn(page);
+    await page.goto("/h5/practise_point?id=13001");
+    const answer = page.getByRole("radio").nth(1);
+    const number = page.getByRole("button", { name: /^第1题/ });
+    const free = await lookOf(answer);
+    await button(page, "答题卡").click();
+    const open = await lookOf(number);
+    await button(page, "继续答题").click();
+    await answer.click();
+    expect(await lookOf(answer)).not.toBe(free);
+    await button(page, "答题卡").click();
+    expect(await lookOf(number)).not.toBe(open);
+
+    await page.goto("/h5/address_edit");
+    const off = await lookOf(page.getByRole("switch"));
+    await page.getByRole("switch").click();
+    expect(await lookOf(page.getByRole("switch"))).not.toBe(off);
+  });
 });

@@ -71,7 +71,12 @@ export function Checkbox({
 
 const styles = ScaledStyleSheet.create({
   box: { width: 22, height: 22, borderRadius: 11, borderWidth: 1, borderColor: "#ccc" },
-  checked: { borderColor: globalColors.mainColor, backgroundColor: globalColors.mainColor },
+  checked: {
+    borderColor: globalColors.mainColor,
+    backgroundColor: globalColors.mainColor,
+    // The white tick needs it, also where the browser chooses the colours.
+    web: { forcedColorAdjust: "none" },
+  },
   faded: { opacity: 0.5 },
   grey: { backgroundColor: globalColors.supportLightColor },
   tick: { width: 12, height: 12 },

@@ -21,7 +21,7 @@ export const NumberCircle = ({ children, colour, size = 36, label }: Props) => (
       style={[
         styles.circle,
         circle(adapterSize(size)),
-        colour ? { color: "#fff", backgroundColor: colour, borderColor: colour } : null,
+        colour ? [styles.filled, { backgroundColor: colour, borderColor: colour }] : null,
       ]}
     >
       {children}
@@ -71,6 +71,8 @@ const styles = ScaledStyleSheet.create({
     color: globalColors.contentColor,
     overflow: "hidden",
   },
+  // Also where the browser chooses the colours.
+  filled: { color: "#fff", web: { forcedColorAdjust: "none" } },
   dot: {
     width: 12,
     height: 12,

@@ -96,7 +96,13 @@ const styles = ScaledStyleSheet.create({
   grid: { flexGrow: 0, flexShrink: 1 },
   room: { flexGrow: 1, justifyContent: "center", paddingHorizontal: 16 },
   row: { flexDirection: "row", gap: GAP },
-  seat: { ...globalStyles.center, borderWidth: 1, borderRadius: 4 },
+  seat: {
+    ...globalStyles.center,
+    borderWidth: 1,
+    borderRadius: 4,
+    // Its colours say whether it is free, also where the browser chooses all others.
+    web: { forcedColorAdjust: "none" },
+  },
   label: { fontSize: 11, color: globalColors.contentColor },
 });
 
