@@ -83,6 +83,18 @@ test("courses are chosen for a joint enrolment; after a sign-in the choice stays
   expect(shown()).toBe("studyDetail");
 });
 
+test("of two joint enrolments with a course, the page has that of its address", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const { jointDiscounts } = await school.data();
+  await school.change({
+    jointDiscounts: { 3: { ...jointDiscounts[1], id: 3, min_course_count: 3 } },
+  });
+  await openScreen("discountDetail", { course_id: 102, discount_id: 3 });
+  await press("立即报名");
+  expect([shown(), overlays.toast?.text]).toEqual(["discountDetail", "报名满3门课程才能参与活动~"]);
+});
+
 test.each([
   [102, "报名课程满999.9才能参与活动~"],
   [112, "报名满2门才能参与活动~"],

@@ -31,6 +31,8 @@ test("the income belongs to the marked period, also after quick choices and a fa
 test.each<[RouteName, RouteParams, string[]]>([
   ["distributeGoods", {}, ["23.88", "80"]],
   ["distributeGoodsList", { type: 0 }, ["佣金比例：12%"]],
+  // With the postage.
+  ["distributeOrder", {}, ["35.90"]],
   ["distributeInvitePost", { id: 110, dis_type: 0, source: 1 }, ["12%"]],
   ["distributeInvitePost", { id: 401, dis_type: 3, source: 1 }, ["80"]],
   [
@@ -45,9 +47,9 @@ test.each<[RouteName, RouteParams, string[]]>([
       "邀请佣金比例：5%",
     ],
   ],
-])("%s %j promises what the school pays", async (name, params, promises) => {
+])("%s %j tells a distributor the amounts of the school", async (name, params, amounts) => {
   await openAsLearner(name, params);
-  expect(promises.filter((text) => !has(text))).toEqual([]);
+  expect(amounts.filter((text) => !has(text))).toEqual([]);
 });
 
 test("further pages of customers keep to the search, whatever is being typed", async () => {

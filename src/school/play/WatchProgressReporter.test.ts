@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   reporter.stopUploadClearAccumulateTimer();
-  expect(jest.getTimerCount()).toBe(0);
+  expect([jest.getTimerCount(), reporter.isCounting()]).toEqual([0, false]);
   jest.useRealTimers();
 });
 

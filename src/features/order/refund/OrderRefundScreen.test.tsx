@@ -31,6 +31,17 @@ test.each([
   expect(screen.getByRole("checkbox", { checked: false, disabled: true })).toBeVisible();
 });
 
+test("an earlier refund doesn't pass for a request that hasn't arrived", async () => {
+  const school = await openAsLearner("orderRefund", { order_id: 6, order_type: 2 });
+  const earlier = { order_id: 6, created_at: Date.now() / 1000 - 3600 };
+  await school.change({ refunds: { 3: earlier } });
+  await school.answer({ path: "api/app/myOrder/application/6", status: 502, text: "" });
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
+  await wait(1000);
+  expect(shown()).toBe("orderRefund");
+});
+
 test("the discount of a joint enrolment has a line between the price and what was paid", async () => {
   const { school } = openStores();
   await signIn(school);
