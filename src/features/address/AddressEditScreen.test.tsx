@@ -22,6 +22,18 @@ test("a new address outlives its page and the app until it is saved", async () =
   expect(typed()).toBe("");
 });
 
+test("an order whose address isn't in the list gets another one, whatever was begun for the list", async () => {
+  const school = await openAsLearner("addressList");
+  await press("添加新地址");
+  await fireEvent.changeText(screen.getByLabelText("姓名"), "林妈妈");
+  await act(async () => globalRouter.replace("addressEdit", { id: 0, orderId: 2 }));
+  await wait(1000);
+  expect(screen.getByLabelText("姓名").props.value).toBe("");
+  await fireEvent.changeText(screen.getByLabelText("手机号"), "13900000001");
+  await press("保存");
+  expect(await school.requests("PUT", "/api/app/myOrder/address/modify/2")).toHaveLength(1);
+});
+
 test("a learner who goes back while an address is saved isn't taken back once more", async () => {
   const school = await openAsLearner("addressList");
   await press("添加新地址");

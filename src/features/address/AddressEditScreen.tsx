@@ -23,7 +23,7 @@ import { AddressEditStore } from "./AddressEditStore";
 export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
   const [store] = useState(() => {
     const begun = new AddressEditStore(globalRouter.getParams(props));
-    return begun.id ? begun : draftOf("new address", () => begun);
+    return begun.isNew ? draftOf("new address", () => begun) : begun;
   });
   const form = (
     <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>

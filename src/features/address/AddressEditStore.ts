@@ -31,6 +31,11 @@ export class AddressEditStore {
     this.setAddress(await AddressApi.getDetail(this.id));
   }
 
+  /** It goes into the learner's list. */
+  get isNew(): boolean {
+    return !this.id && !this.orderId;
+  }
+
   get isEmpty(): boolean {
     const { user_name, mobile, address } = this.address;
     return [user_name, mobile, address, this.areaFullname].join("") === "";
@@ -69,7 +74,7 @@ export class AddressEditStore {
       await this.send(form);
       here(() => globalRouter.goBack());
       // What was typed meanwhile stays.
-      if (!this.id && typed === this.address) this.setAddress(new AddressItemBean());
+      if (this.isNew && typed === this.address) this.setAddress(new AddressItemBean());
     } finally {
       // Without an answer it may be saved all the same.
       sendEvent(AddressListRefresh);

@@ -47,7 +47,7 @@ function CouponBottom() {
 
 export const SimpleCouponItem = ({ data }: { data: CouponBean }) => (
   <Backdrop picture="module_course_bg_coupon_small" style={styles.ticket}>
-    <Text style={styles.terms}>{worthText("offer", data)} </Text>
+    <Text style={styles.terms}>{worthText("offer", data)}</Text>
   </Backdrop>
 );
 

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { noId, numberOrNone, type PlainRecord, plainToClass, readId } from "../../../core/beans";
+import { noId, numberOrNone, type PlainRecord, plainToClass } from "../../../core/beans";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -67,7 +67,7 @@ function stateOf({ class_id }: CourseInfoBean, own: ClassInfoBean) {
   const { id, has_buy, valid_type, valid_time, valid_end_time } = own;
   if (ClassesHelper.checkValidClass(valid_type, valid_end_time || valid_time))
     return { text: "课程已过期", opacity: 0.3 };
-  if (class_id !== readId(id) || has_buy === 0) return { text: "报名班级", opacity: 0.5 };
+  if (class_id !== id || has_buy === 0) return { text: "报名班级", opacity: 0.5 };
   return { text: "立即学习", opacity: 1 };
 }
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { found, type Id, readId } from "../../../core/beans";
+import { found, type Id } from "../../../core/beans";
 import { formatInBeijing } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
@@ -72,7 +72,7 @@ export class UnionStore {
       CourseApi.discountDetail(discountId, courseId),
       CourseApi.courseDetail(courseId),
     ]);
-    const activity = activities.find(({ id }) => id === readId(discountId));
+    const activity = activities.find(({ id }) => id === discountId);
     if (!activity) throw new NoAnswer("The course has no such joint enrolment");
     this.setLoaded(activity, courses, found(info));
   }

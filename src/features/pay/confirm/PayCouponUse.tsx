@@ -18,7 +18,7 @@ export const PayCouponUse = observer(function PayCouponUse({ store }: { store: P
   return (
     <RowCard>
       <Row label={itn("coupon")} onPress={checkedCoupon && choose}>
-        <Value>{checkedCoupon ? worthText("order", checkedCoupon) : itn("noneUse")} </Value>
+        <Value>{checkedCoupon ? worthText("order", checkedCoupon) : itn("noneUse")}</Value>
       </Row>
     </RowCard>
   );
