@@ -1,6 +1,6 @@
 import type { TestSchool } from "./testSchool.ts";
 
-interface LongList {
+export interface LongList {
   page: string;
   /** Opens the list, where it is closed at first. */
   press?: string;

@@ -1,17 +1,23 @@
 // Prints what the web build costs a learner: the script of the first load, and the times on a slow phone until the
 // outline and the largest thing of the home page stand, until it can be read and until a screen opens, beside an empty
-// app of the same tools. npm run measure -- "/h5/course_detail?id=114" … also tells of these pages.
+// app of the same tools. Then what grows in a large school, whose lists have thousands of rows.
+// npm run measure -- "/h5/course_detail?id=114" … also tells of these pages.
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { type Browser, chromium } from "@playwright/test";
 import { build } from "vite";
+import { type LongList, lengthen, longLists } from "../demo-school/longLists.ts";
 import { startServer } from "../demo-school/server.ts";
 import { browserPath } from "../tests/chromium.ts";
+import { School } from "../tests/school.ts";
 
 const RUNS = 7;
 const SLOWDOWN = 4;
+/** The rows of a list in a small school and in a large one, and how often each is measured. */
+const ROWS = [50, 5000];
+const LIST_RUNS = 3;
 /** 1.6 Mbit/s down, 150 ms there and back. */
 const NETWORK = { offline: false, latency: 150, downloadThroughput: 2e5, uploadThroughput: 1e5 };
 
@@ -22,7 +28,7 @@ const output = (name: string) => ({
   build: { outDir: join(folder, name), emptyOutDir: true },
 });
 
-async function open(browser: Browser, url: string) {
+async function takePhone(browser: Browser) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
     hasTouch: true,
@@ -30,6 +36,11 @@ async function open(browser: Browser, url: string) {
   const page = await context.newPage();
   const phone = await context.newCDPSession(page);
   await phone.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+  return { page, phone };
+}
+
+async function open(browser: Browser, url: string) {
+  const { page, phone } = await takePhone(browser);
   await phone.send("Network.enable");
   await phone.send("Network.emulateNetworkConditions", NETWORK);
 
@@ -82,6 +93,39 @@ async function openScreen(page: Awaited<ReturnType<typeof open>>["page"]): Promi
   return Date.now() - started;
 }
 
+/** Opens a list of so many rows and scrolls through it. The network isn't slowed, since only the processor's work grows. */
+async function readList(browser: Browser, url: string, list: LongList, rows: number) {
+  const school = new School(url);
+  await school.reset();
+  await lengthen(school, list, rows);
+  const { page } = await takePhone(browser);
+  await school.signIn(page);
+  await page.addInitScript(() => {
+    new PerformanceObserver((tasks) => {
+      for (const { startTime: start, duration } of tasks.getEntries())
+        performance.measure("task", { start, duration });
+    }).observe({ type: "longtask" });
+  });
+  const started = Date.now();
+  await page.goto(url + list.page);
+  if (list.press) await page.getByText(list.press, { exact: true }).tap();
+  await page.getByText("第2行").first().waitFor();
+  const read = Date.now() - started;
+  await page.waitForLoadState("networkidle");
+
+  await page.mouse.move(180, 500);
+  for (let step = 0; step < 30; step++) {
+    await page.mouse.wheel(0, 200);
+    await page.waitForTimeout(50);
+  }
+  const { task, elements } = await page.evaluate(() => ({
+    task: Math.max(0, ...performance.getEntriesByName("task").map(({ duration }) => duration)),
+    elements: document.querySelectorAll("*").length,
+  }));
+  await page.context().close();
+  return { read, task, elements };
+}
+
 interface Times {
   /** The largest thing. */
   stands: number[];
@@ -132,6 +176,21 @@ try {
       await other.page.context().close();
     }
   }
+
+  const lists: string[] = [];
+  for (const [name, list] of Object.entries(longLists)) {
+    const costs = { read: [] as string[], task: [] as string[], elements: [] as number[] };
+    for (const rows of ROWS) {
+      const runs: Awaited<ReturnType<typeof readList>>[] = [];
+      for (let run = 0; run < LIST_RUNS; run++)
+        runs.push(await readList(browser, app.url, list, rows));
+      costs.read.push(inMs(runs.map(({ read }) => read)));
+      costs.task.push(inMs(runs.map(({ task }) => task)));
+      costs.elements.push(median(runs.map(({ elements }) => elements)));
+    }
+    const [read, task, elements] = Object.values(costs).map((values) => values.join(" → "));
+    lists.push(`  ${name}: ${read}, longest task ${task}, elements ${elements}`);
+  }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
 
@@ -143,6 +202,10 @@ try {
   console.log(`  its largest thing ${timesOf(appTimes)}; an empty app after ${inMs(emptyTimes)}`);
   console.log(`  a screen opens in ${inMs(screenTimes)}`);
   for (const { address, times } of others) console.log(`  ${address} ${timesOf(times)}`);
+  console.log(
+    `Until a list of ${ROWS.join(" and of ")} rows can be read, with a slow processor alone:`,
+  );
+  for (const line of lists) console.log(line);
 } finally {
   rmSync(folder, { recursive: true });
 }
