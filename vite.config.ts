@@ -100,6 +100,8 @@ export default defineConfig({
     // A picture inside the script would weigh on the first load, shown or not.
     assetsInlineLimit: 0,
     rolldownOptions: {
+      // As on phones. A call for each field would take long where a school sends thousands of records.
+      transform: { assumptions: { setPublicClassFields: true } },
       output: {
         // A slow network loads a few files much sooner than dozens of tiny ones.
         codeSplitting: {
