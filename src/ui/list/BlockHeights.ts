@@ -35,7 +35,7 @@ export class BlockHeights {
     if (rows === this.rows) return;
     this.rows = rows;
     for (const index of this.measured) if (index >= changed) this.measured.delete(index);
-    this.expect();
+    this.expect(changed);
   }
 
   /** In a window of another width all rows have other heights. */
@@ -44,10 +44,10 @@ export class BlockHeights {
     this.width = width;
   }
 
-  private expect(): void {
+  private expect(from = 0): void {
     const count = Math.ceil(this.rows / BLOCK);
     this.heights = Array.from({ length: count }, (_, index) =>
-      this.measured.has(index) ? this.heightOf(index) : this.expected(index),
+      index < from || this.measured.has(index) ? this.heightOf(index) : this.expected(index),
     );
   }
 
