@@ -152,7 +152,8 @@ export class PayStore {
       if (order.spell_id) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) return await this.payWithCoins(here);
       const pay_type = method === PayMethodEnum.Ali ? "ali" : "wx";
-      const payment = await openPayment(pay_type, order.order_number, this.params);
+      const { order_number } = order;
+      const payment = await openPayment(pay_type, { order_number, params: this.params, here });
       if (!payment) return;
       // The other app may never tell how the payment ended. Then the press ends with the learner's return.
       const isBack = new Promise<void>((resolve) => {

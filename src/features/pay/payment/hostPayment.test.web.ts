@@ -1,8 +1,11 @@
+import { globalRouter } from "../../../core/router/RouterManager";
+import { tabStorage } from "../../../core/storage/tabStorage";
 import { globalStore } from "../../../school/globalStore";
 import { PayApi } from "../../../school/pay/PayApi";
-import { openStores } from "../../../school/testStores";
+import { openStores, signIn } from "../../../school/testStores";
 import { payInWechat, wayToCode } from "./inWechat.web";
 import { wayTo } from "./outsidePage.web";
+import { PayMethodEnum, PayStore } from "./PayStore";
 
 const page = "https://school.example/h5/pay?order_id=7&type=1";
 const relay = `https://login.example/h5/login-middle?saas_redirect_url=${encodeURIComponent("https://school.example/h5/pay")}`;
@@ -24,6 +27,20 @@ test.each([
     Object.entries({ ...asked, redirect_uri: back ?? redirect, state: state || "theirs" }),
   );
   expect([way?.state, hash]).toEqual([state, "#wechat_redirect"]);
+});
+
+test("whoever has gone back before the school answers isn't sent to WeChat", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  jest.spyOn(navigator, "userAgent", "get").mockReturnValue("MicroMessenger/8.0");
+  const store = new PayStore({ order_id: 20 });
+  await store.load();
+  store.choosePayType(PayMethodEnum.Wechat);
+  jest.spyOn(globalRouter, "followPage").mockReturnValueOnce(() => false);
+  await store.pay();
+  expect(await school.requests("GET", "/api/app/pay/wxUrl")).toHaveLength(1);
+  expect(tabStorage.get("wechat_pay_asked")).toBeNull();
+  jest.restoreAllMocks();
 });
 
 const params = { appId: "wx1", timeStamp: 1790000000, package: "prepay_id=P1" };

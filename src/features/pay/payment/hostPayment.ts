@@ -1,3 +1,4 @@
+import type { Here } from "../../../core/errand";
 import { NativeAction } from "../../../core/host/NativeAction";
 import type { Received } from "../../../core/router/routes";
 import { PayApi } from "../../../school/pay/PayApi";
@@ -6,11 +7,17 @@ import type { PaymentBean } from "../../../school/pay/payBeans";
 /** The order that WeChat's browser has come back to pay by itself; phones never leave for that. */
 export const askedFor = (_params: Received<"pay">): string | undefined => undefined;
 
+export interface Ordered {
+  order_number: string;
+  /** Of the page that pays. */
+  params: Received<"pay">;
+  here: Here;
+}
+
 /** Asks the school for a payment. Gives nothing where the browser first leaves the page, and comes back to pay. */
 export const openPayment = (
   pay_type: "wx" | "ali",
-  order_number: string,
-  _params: Received<"pay">,
+  { order_number }: Ordered,
 ): Promise<PaymentBean | undefined> =>
   PayApi[pay_type === "ali" ? "getAppAliPayForm" : "getAppWechatPayUrl"](order_number);
 

@@ -1,9 +1,9 @@
 import { NativeAction } from "../../../core/host/NativeAction";
 import { pageUrl } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
-import type { Received } from "../../../core/router/routes";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PaymentBean } from "../../../school/pay/payBeans";
+import type { Ordered } from "./hostPayment";
 import { openInWechat, payInWechat } from "./inWechat.web";
 import { wayTo } from "./outsidePage.web";
 
@@ -13,13 +13,12 @@ const nextFrame = () => new Promise((resolve) => setTimeout(resolve, 16));
 
 export async function openPayment(
   pay_type: "wx" | "ali",
-  order_number: string,
-  params: Received<"pay">,
+  order: Ordered,
 ): Promise<PaymentBean | undefined> {
-  if (pay_type === "ali") return PayApi.getAppAliPayForm(order_number);
+  if (pay_type === "ali") return PayApi.getAppAliPayForm(order.order_number);
   return NativeAction.isWeiXin()
-    ? openInWechat(order_number, params)
-    : PayApi.getAppWechatPayUrl(order_number);
+    ? openInWechat(order)
+    : PayApi.getAppWechatPayUrl(order.order_number);
 }
 
 /**

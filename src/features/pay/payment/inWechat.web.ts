@@ -1,13 +1,13 @@
 import { atMost } from "../../../core/atMost";
 import { readRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { stayHere } from "../../../core/errand";
 import { pageUrl } from "../../../core/platform/webEnvironment";
 import type { Received } from "../../../core/router/routes";
 import { tabStorage } from "../../../core/storage/tabStorage";
 import { randomText, relayTo } from "../../../school/login/OauthLoginHandler";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PaymentBean } from "../../../school/pay/payBeans";
+import type { Ordered } from "./hostPayment";
 
 /**
  * WeChat's own browser opens no payment page. There the school must first hear from WeChat who pays: the browser leaves
@@ -35,15 +35,15 @@ const readAsked = () =>
   readRecord(tabStorage.get(ASKED)) as { order_id: string; state: string } | null;
 
 /** Opens the payment with the code that the browser has brought, once. Otherwise leaves for one, and gives nothing. */
-export async function openInWechat(
-  order_number: string,
-  params: Received<"pay">,
-): Promise<PaymentBean | undefined> {
+export async function openInWechat({
+  order_number,
+  params,
+  here,
+}: Ordered): Promise<PaymentBean | undefined> {
   if (askedFor(params)) {
     tabStorage.remove(ASKED);
     return PayApi.getWechatSdkPayParams(order_number, String(params.code));
   }
-  const here = stayHere();
   const address = await PayApi.getWechatInlinePayUrl(order_number);
   await here(() => leaveForCode(address, String(params.order_id)));
   return undefined;
