@@ -113,6 +113,18 @@ describe("an answer", () => {
     expect([toast(), alert(), accountStore.isLogin]).toEqual([undefined, undefined, true]);
   });
 
+  test("with code 202 to what a school tells learners alone leads no visitor to the sign-in", async () => {
+    const redirect = jest.spyOn(globalRouter, "redirect").mockReset().mockReturnValue();
+    const ask = () => Http.get("api/app/nav", {}, { isForLearners: true });
+    await answer({ code: 202, msg: "no", times: 2 });
+    await expect(ask()).rejects.toMatchObject({ code: 202 });
+    expect([toast(), redirect.mock.calls]).toEqual([undefined, []]);
+
+    globalStore.accountStore.loginSuccess("gone", 1, false);
+    await expect(ask()).rejects.toMatchObject({ code: 202 });
+    expect([toast(), globalStore.accountStore.isLogin]).toEqual(["no", false]);
+  });
+
   test("with one alert for all requests that it refuses at once", async () => {
     await answer({ code: 301, msg: "系统维护中", times: 3 });
     const ask = () => Http.get("api/app/nav");

@@ -29,6 +29,8 @@ export interface HttpOptions {
   deviceType?: string;
   /** The learner hasn't asked for it: a refusal isn't told, and leads nobody to the sign-in. */
   isQuiet?: boolean;
+  /** Pages that visitors may open do without it, where the school tells it to learners alone. */
+  isForLearners?: boolean;
   /**
    * By this a change is recognised when it is sent again, in place of its query and its body. For changes whose query
    * and body hold more, such as a code that is new each time, or less, such as a toggle without its new state.

@@ -37,7 +37,8 @@ export const SmallLessonsApi = {
 
   /** What members get on micro-lessons. Where the school doesn't say, they watch them free. */
   async getVipType(): Promise<number> {
-    const reply = await Http.get(path`api/app/vip/getVipType/${MICRO_LESSONS}`).catch(() => null);
+    const address = path`api/app/vip/getVipType/${MICRO_LESSONS}`;
+    const reply = await Http.get(address, {}, { isForLearners: true }).catch(() => null);
     return checkEmpty(reply) ? VipPrivilegeType.QUESTION : Number(reply);
   },
 

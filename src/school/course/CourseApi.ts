@@ -50,7 +50,10 @@ export const CourseApi = {
     pageOf(CommentBean, await Http.postToRead("api/app/courseComment", { id, page })),
 
   getCourseCertificate: async (id: Id) =>
-    listOf(CertificateBean, await Http.get(path`api/app/cert/course/${id}`)),
+    listOf(
+      CertificateBean,
+      await Http.get(path`api/app/cert/course/${id}`, {}, { isForLearners: true }),
+    ),
 
   // Offers
 

@@ -94,7 +94,13 @@ test("the tab host is shared under its bare address", async () => {
 
 test.each([
   ["goodsDetail", { goods: "杯子", instruction: "白色" }, "杯子", "白色", "phone.png"],
-  ["clockinDetail", { title: "早起", cover_img: "a.png" }, "早起", "快来参加打开活动吧！", "a.png"],
+  [
+    "clockinDetail",
+    { title: "早起", cover_img: "a.png" },
+    "早起",
+    "快来参加打开活动吧！",
+    "http://localhost/a.png",
+  ],
   [
     "courseDetail",
     { info: { title: "数学" } },
@@ -107,14 +113,14 @@ test.each([
     { title: "开学", description: "九月", thumb_img: "n.png" },
     "开学",
     "九月",
-    "n.png",
+    "http://localhost/n.png",
   ],
   [
     "classesDetail",
     { info: { name: "一班", cover_image: "c.png" } },
     "一班",
     "我加入了这个班级，快来看看吧~",
-    "c.png",
+    "http://localhost/c.png",
   ],
 ])("%s gets a card with what it shows", async (route, data, title, desc, imgUrl) => {
   await school.answer({ path: PATHS[route] ?? "", data });
@@ -135,7 +141,11 @@ test("a teacher without a real name is shared under the other one", async () => 
   await school.answer({ path: "api/app/teacher/7", data: { teacher } });
   await school.answer({ path: "api/app/teacher/info/7", data: { intro: "十年教龄" } });
   await open("teacherDetail", "/h5/teacher_detail?id=7", { id: "7" });
-  expect(shown).toMatchObject({ title: "王老师", desc: "十年教龄", imgUrl: "t.png" });
+  expect(shown).toMatchObject({
+    title: "王老师",
+    desc: "十年教龄",
+    imgUrl: "http://localhost/t.png",
+  });
 });
 
 test("the checkout keeps the card of the page before", async () => {

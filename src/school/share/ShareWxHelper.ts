@@ -63,7 +63,7 @@ const ask = async (address: string, options?: HttpOptions): Promise<PlainRecord>
 const card = (title: unknown, description: unknown, picture: unknown): PageCard => ({
   web_title: String(title ?? ""),
   web_description: String(description ?? ""),
-  mobile_logo: String(picture ?? ""),
+  mobile_logo: picture ? NativeAction.getImageSourceUrl(picture) : "",
 });
 
 const wxCards = inTime(() => import("./shareWx"));

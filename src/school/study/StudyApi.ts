@@ -65,7 +65,10 @@ export const StudyApi = {
     plainToClass(StudyQrcodeBean, await Http.get(path`api/app/myStudy/courseQrcode/${courseId}`)),
 
   getExaminationListInfo: async (courseId: Id) =>
-    listOf(CourseExamBean, await Http.get(path`api/app/course/getTest/${courseId}`)),
+    listOf(
+      CourseExamBean,
+      await Http.get(path`api/app/course/getTest/${courseId}`, {}, { isForLearners: true }),
+    ),
 
   /** Whether the school has barred the learner from the course. */
   async playLimit(courseId: Id): Promise<boolean> {

@@ -13,7 +13,7 @@ export const VipApi = {
 
   /** What members get on papers (1), micro-lessons (2) or exams (3): a `VipPrivilegeType` value. */
   getVipType: async (kind: 1 | 2 | 3) =>
-    Number(await Http.get(path`api/app/vip/getVipType/${kind}`)) || 0,
+    Number(await Http.get(path`api/app/vip/getVipType/${kind}`, {}, { isForLearners: true })) || 0,
 
   getLevels: async () => listOf(VipLevelItemBean, await Http.get("api/app/vip/all_vip_info")),
 

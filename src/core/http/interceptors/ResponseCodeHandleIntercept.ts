@@ -44,8 +44,8 @@ export const ResponseCodeHandleIntercept = {
 
     const { code } = envelope;
     const msg = typeof envelope.msg === "string" ? envelope.msg : "";
-    const { callback, clearSchool = true, goLoginAction = "push", isQuiet } = request.extra;
-    if (isQuiet && TOLD.includes(code)) throw { ...envelope, msg };
+    const { callback, clearSchool = true, goLoginAction = "push" } = request.extra;
+    if (isUntold(request, code)) throw { ...envelope, msg };
     switch (code) {
       case HttpCodeEnum.SUCCESS:
         return { response: envelope };
@@ -95,6 +95,12 @@ export const ResponseCodeHandleIntercept = {
     void showAlert(msg, "", goHome, false);
   },
 };
+
+function isUntold({ init, extra }: HttpRequest, code: number): boolean {
+  if (extra.isQuiet) return TOLD.includes(code);
+  const isVisitor = !init.headers.Authorization;
+  return Boolean(extra.isForLearners) && isVisitor && code === HttpCodeEnum.LOGIN_TIME_OUT;
+}
 
 /** A page asks for many things at once, and all may be refused for the same reason. */
 function showAlertOnce(msg: string): void {
