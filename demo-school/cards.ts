@@ -1,6 +1,8 @@
+import { asPlace } from "./aliases.ts";
 import type { Coupon } from "./data/coupons.ts";
 import type { Course, Lesson } from "./data/courses.ts";
 import type { Exam } from "./data/exams.ts";
+import { withoutSchool } from "./data/media.ts";
 import type { MicroLesson } from "./data/microLessons.ts";
 import type { Article } from "./data/news.ts";
 import type { Ebook, Goods } from "./data/shop.ts";
@@ -81,6 +83,7 @@ export function courseCard(call: Call, course: Course) {
     is_vip: flag(levelsWith(call, course.id).length),
     is_discount: flag(jointDiscounts(call, course.id).length),
     is_join_spell: flag(groupOffer(call, "course", course.id)),
+    id: asPlace.of(course.id),
     course_id: course.id,
     course_basis_id: course.id,
     browse_base: 0,
@@ -122,6 +125,7 @@ export function classCard(call: Call, item: ClassRecord) {
   const sale = flashSale(call, CLASS, item.id);
   return {
     ...fields,
+    cover_image: withoutSchool(item.cover_image),
     is_limit_time: flag(sale),
     limit_time_price: sale?.discount_price ?? 0,
     course_num: item.course_ids.length,
@@ -246,6 +250,7 @@ export function examCard(call: Call, exam: Exam) {
 export function teacherCard(teacher: Teacher) {
   return {
     ...teacher,
+    id: asPlace.of(teacher.id),
     teacher_id: teacher.id,
     teacher_name: teacher.real_name,
     level: teacher.level_name,

@@ -43,10 +43,10 @@ test.each<[what: string, order: object, price: number, due: number]>([
   ["papers without a member price", order([[1103, 21]]), 1990, 1990],
   ["a membership", order([[1, 20, { type: 5, type_open_number: 1 }]]), 26800, 26800],
   ["a flash sale", order([[106, 1]], { order_type: 10, time_discount_id: 1 }), 26900, 26900],
-  ["a group that is opened", order([[108, 1]], { order_type: 5, spell_id: 2 }), 45900, 45900],
+  ["a group that is opened", order([[108, 1]], { order_type: 5, spell_id: 16002 }), 45900, 45900],
   [
     "a group that is joined",
-    order([[108, 1]], { order_type: 5, spell_id: 2, group_id: 3 }),
+    order([[108, 1]], { order_type: 5, spell_id: 16002, group_id: 3 }),
     49900,
     49900,
   ],
@@ -188,7 +188,7 @@ test("the last member fills a group, and everybody gets what was bought", async 
   });
   const join = order([[104, 2]], {
     order_type: 5,
-    spell_id: 1,
+    spell_id: 16001,
     group_id: 1,
     address_id: address.id,
   });
@@ -201,7 +201,7 @@ test("the last member fills a group, and everybody gets what was bought", async 
 test("a group that isn't full in time gives back its money, its pieces and its places", async () => {
   const taken = async () => {
     const { goods, groupOffers } = await school.data();
-    return [goods[602]?.sales_num, groupOffers[5]?.sales_num];
+    return [goods[602]?.sales_num, groupOffers[16005]?.sales_num];
   };
   const [pieces = 0, places = 0] = await taken();
   await school.change({ groups: { 8: { end_time: 1 } } });

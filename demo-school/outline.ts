@@ -1,3 +1,4 @@
+import { asFilm, asPeriod } from "./aliases.ts";
 import { existing, lessonsOf } from "./cards.ts";
 import { formatTime } from "./clock.ts";
 import type { Course, Lesson } from "./data/courses.ts";
@@ -37,7 +38,7 @@ function lessonRow(call: Call, lesson: Lesson) {
   const state = playType(lesson, now);
   return {
     id,
-    period_id: id,
+    period_id: asPeriod.of(id),
     periods_title: lesson.title,
     title: data.chapters[lesson.chapter_id]?.title ?? "",
     classify_name: data.courses[lesson.course_id]?.title ?? "",
@@ -56,7 +57,7 @@ function lessonRow(call: Call, lesson: Lesson) {
     })),
     content: periods_type === FACE ? lesson.content : "",
     is_try_see: lesson.is_try_see,
-    video_id: id,
+    video_id: asFilm.of(id),
     is_download: state === 1 || state === 2 ? 2 : 1,
     progress_rate: lessonRate(call, lesson),
     datum: materials.map((material) => ({

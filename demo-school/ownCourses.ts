@@ -1,3 +1,4 @@
+import { asPeriod } from "./aliases.ts";
 import { courseCard, endOf, existing, lessonsOf } from "./cards.ts";
 import { formatDay } from "./clock.ts";
 import type { TrainingClass } from "./data/bundles.ts";
@@ -77,7 +78,7 @@ export function studyCard(call: Call, course: Course) {
     limit: enrolment?.is_barred ? 1 : 0,
     teachers: courseCard(call, course).teachers_list,
     // A public course is its only lesson.
-    periods_id: first?.id ?? 0,
+    periods_id: first ? asPeriod.of(first.id) : 0,
     periods_type: first?.periods_type ?? 0,
     periods_title: first?.title ?? "",
     play_type: states[0] ?? 0,

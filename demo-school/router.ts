@@ -44,6 +44,16 @@ export const post = (path: string, handler: Handler) => route("POST", path, hand
 export const put = (path: string, handler: Handler) => route("PUT", path, handler);
 export const del = (path: string, handler: Handler) => route("DELETE", path, handler);
 
+/** Whatever they are asked with, visitors are refused. */
+export const forLearners = (routes: Route[]): Route[] =>
+  routes.map(({ handler, ...route }) => ({
+    ...route,
+    handler: (call) => {
+      signedIn(call);
+      return handler(call);
+    },
+  }));
+
 export function findRoute(routes: Route[], method: string, path: string) {
   let best: { route: Route; params: Record<string, string> } | undefined;
   for (const route of routes) {

@@ -36,6 +36,12 @@ const HEADERS = {
   "x-content-type-options": "nosniff",
 };
 
+/** What records say for the school's own use. */
+const OWN_FIELDS =
+  /^((learner|lesson|customer|distributor)_id|(campus|teacher|attr_val|item|point)_ids|is_class|has_contract|chat_link|marking_time|clicks|qq_openid|vip_number|shipped_at)$/;
+
+const told = (field: string, value: unknown) => (OWN_FIELDS.test(field) ? undefined : value);
+
 /** A school with a state of its own, which answers the whole API from memory. */
 export function createSchool(dialect?: DialectName): School {
   const state: SchoolState = { ...freshState(), dialect };
@@ -68,11 +74,11 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   const path = url.pathname.replace(/\/{2,}/g, "/");
   const query = Object.fromEntries(url.searchParams);
   const origin = `http://${headers.host ?? "school.test"}`;
-  const json = (status: number, value: unknown): Answer => ({
+  const json = (status: number, value: unknown, write?: typeof told): Answer => ({
     status,
     type: "application/json; charset=utf-8",
-    // Records name the school's own pictures by path; the app needs whole addresses.
-    body: JSON.stringify(value).replaceAll('"/demo/', `"${origin}/demo/`),
+    // Records name the school's own files by path; the app needs whole addresses.
+    body: JSON.stringify(value, write).replaceAll('"/demo/', `"${origin}/demo/`),
   });
 
   const unreadable = Symbol();
@@ -111,7 +117,7 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   const { status, envelope } = acted ?? (await act());
   if (envelope.data instanceof Page)
     return { status, type: "text/html; charset=utf-8", body: envelope.data.html };
-  return json(status, translate(path, envelope, state.dialect));
+  return json(status, translate(path, envelope, state.dialect), told);
 }
 
 /** A foreign site can point a name of its own at this machine, and pass for the school. It can't have these names. */

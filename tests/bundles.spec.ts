@@ -42,7 +42,7 @@ test("a class is bought, and is the learner's own wherever it stands", async ({ 
   await page.goto("/h5/classes_detail?id=203");
   await expect(page.getByText("93人报名")).toBeVisible();
   await button(page, "立即学习").click();
-  await expect(page).toHaveURL(/my_classes_detail\?id=203/);
+  await expect(page).toHaveURL(/my_classes_detail\?id=7000203/);
 });
 
 test("going back shows a filtered list as it was left", async ({ page, school }) => {

@@ -14,7 +14,7 @@ const walks = {
     "/h5/classPackageDetail?id=403",
     "/h5/discount_detail?course_id=102&discount_id=1",
     "/h5/study_detail?course_id=130",
-    "/h5/my_classes_detail?id=205",
+    "/h5/my_classes_detail?id=7000205",
     "/h5/teacher_detail?id=1",
     "/h5/lesson_detail?id=503",
     "/h5/schedule",

@@ -104,6 +104,8 @@ for (const [name, { asks, place }] of Object.entries(sharedPages)) {
     page,
     school,
   }) => {
+    // Visitors are led to the sign-in.
+    if (name === "clockin_detail") await school.signIn(page);
     // Only what the page's head fetches arrives before the app can run.
     const letGo = await hold(page, "**/assets/index-*.js");
     // These pictures have another height where the window is wider than a phone, or low.

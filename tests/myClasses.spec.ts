@@ -29,7 +29,7 @@ test("a long announcement is still there after a reload", async ({ page, school 
   await school.signIn(page);
   const content = `<p>${"先写教案，再上台。".repeat(300)}</p><p>完</p>`;
   await school.change({ announcements: { 2: { content } } });
-  await page.goto("/h5/my_classes_annoucement?id=205");
+  await page.goto("/h5/my_classes_annoucement?id=7000205");
   await page.getByText("板书练习从第三课开始交").click();
   await expect(page.getByText("完", { exact: true })).toBeAttached();
   await page.reload();
@@ -41,7 +41,7 @@ test("a lesson of the class calendar says that leave was asked for", async ({ pa
   // Tomorrow, at the school.
   const start_play = Math.floor(Date.now() / 1000) + 86400;
   await school.change({ lessons: { 13005: { start_play, end_play: start_play + 3600 } } });
-  await page.goto("/h5/my_classes_detail?id=205");
+  await page.goto("/h5/my_classes_detail?id=7000205");
   const day = new Date(start_play * 1000);
   if (day.getMonth() !== new Date().getMonth()) await button(page, "下一页").first().click();
   const name = new RegExp(`(^|\\D)${day.getDate()}(\\D|$)`);

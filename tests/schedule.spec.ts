@@ -24,7 +24,11 @@ test("a booked period stands in the schedule until the learner asks for leave", 
 
   const lesson = page.getByRole("button", { name: /一对一.*阅读/ });
   await expect(lesson).toHaveCount(1);
-  await expect(page.getByText(/ 09:00 - /)).toBeVisible();
+  // Which hour is the first free one depends on the day.
+  const { start_at = 0 } = Object.values((await school.data()).arrangedLessons).at(-1) ?? {};
+  const time = { timeZone: "Asia/Shanghai", hour: "2-digit", minute: "2-digit" } as const;
+  const start = new Date(start_at * 1000).toLocaleTimeString("zh-CN", time);
+  await expect(page.getByText(` ${start} - `).first()).toBeVisible();
   await tab(page, "我的课时包").click();
   await expect(page.getByText("可用：11")).toBeVisible();
 
@@ -59,7 +63,7 @@ test("both calendars begin with the school's day, and a lesson has the same hour
   const start_play = Date.parse("2027-01-04T07:05+08:00") / 1000;
   await school.change({ lessons: { 13005: { start_play, end_play: start_play + 3600 } } });
   await school.signIn(page);
-  for (const address of ["study_calendar", "my_classes_detail?id=205"]) {
+  for (const address of ["study_calendar", "my_classes_detail?id=7000205"]) {
     await page.goto(`/h5/${address}`);
     const today = page.getByRole("button", { name: "2027年1月4日", exact: true, pressed: true });
     await expect(today).toBeVisible();

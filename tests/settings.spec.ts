@@ -103,7 +103,10 @@ test("who closes the account is signed out, and nothing of it is left behind", a
   expect(await kept(page)).not.toMatch(/13800000001|林小满|123456|unsent/);
 });
 
-test("a message leads where it says, and is read then", async ({ page, school }) => {
+test("a message leads where it says; all are read once the learner says so", async ({
+  page,
+  school,
+}) => {
   await school.signIn(page);
   await page.goto("/home/index");
   await open(page.getByRole("button", { name: /^消息/ }), /message_list/);
@@ -117,7 +120,10 @@ test("a message leads where it says, and is read then", async ({ page, school })
   await page.mouse.wheel(0, 1500);
   await expect(page.getByText(/您已连续学习三十天/)).toBeVisible();
   await page.goBack();
-  await expect(page.getByText("您有7条未读消息")).toBeVisible();
+  await expect(page.getByText("您有9条未读消息")).toBeVisible();
+  await button(page, "清除未读").click();
+  await button(page, "确定").click();
+  await expect(page.getByText("条未读消息")).toBeHidden();
   await page.goBack();
-  await expect(page.getByRole("button", { name: /^消息/ })).toContainText("7");
+  await expect(page.getByRole("button", { name: /^消息/ })).not.toContainText("9");
 });

@@ -54,19 +54,19 @@ export function groupBuyData(clock: Clock) {
       ...fields,
     };
   };
-  offer(1, "course", 104, 52000);
-  offer(2, "course", 108, 49900, { user_num: 2, head_price: 45900 });
-  offer(3, "course", 116, 99000, { user_num: 5 });
-  offer(4, "goods", 601, 4500, { user_num: 2, spell_limit: 3 });
-  offer(5, "goods", 602, 2390, { user_num: 2, spell_limit: 5 });
-  offer(6, "goods", 604, 2990, { user_num: 2, spell_limit: 2 });
-  offer(7, "course", 105, 99000, { user_num: 4 });
-  offer(8, "course", 107, 39900);
-  offer(9, "goods", 603, 15900, { user_num: 5 });
-  offer(10, "goods", 609, 2600, { user_num: 2, head_price: 2200 });
-  offer(11, "goods", 606, 3900, { user_num: 2 });
-  offer(12, "goods", 612, 1990, { stock: 60, sales_num: 60 });
-  offer(13, "goods", 613, 12800);
+  offer(16001, "course", 104, 52000);
+  offer(16002, "course", 108, 49900, { user_num: 2, head_price: 45900 });
+  offer(16003, "course", 116, 99000, { user_num: 5 });
+  offer(16004, "goods", 601, 4500, { user_num: 2, spell_limit: 3 });
+  offer(16005, "goods", 602, 2390, { user_num: 2, spell_limit: 5 });
+  offer(16006, "goods", 604, 2990, { user_num: 2, spell_limit: 2 });
+  offer(16007, "course", 105, 99000, { user_num: 4 });
+  offer(16008, "course", 107, 39900);
+  offer(16009, "goods", 603, 15900, { user_num: 5 });
+  offer(16010, "goods", 609, 2600, { user_num: 2, head_price: 2200 });
+  offer(16011, "goods", 606, 3900, { user_num: 2 });
+  offer(16012, "goods", 612, 1990, { stock: 60, sales_num: 60 });
+  offer(16013, "goods", 613, 12800);
 
   const groups: Record<string, Group> = {};
   const group = (id: number, offer_id: number, hours: number, members: number[], order_id = 0) => {
@@ -84,16 +84,16 @@ export function groupBuyData(clock: Clock) {
       status: members.length < (groupOffers[offer_id]?.user_num ?? 0) ? 2 : 1,
     };
   };
-  group(1, 1, 3, [5, 8]);
-  group(2, 1, 7, [9]);
-  group(3, 2, 2, [4]);
-  group(4, 4, 5, [6]);
-  group(5, 3, 11, [7, 10]);
-  group(6, 5, 1, [2]);
-  group(7, 1, 40, [4, 6, 10]);
-  group(8, 5, 2, [1], WAITING_GROUP_ORDER);
-  group(9, 4, 20, [6, 1], FULL_GROUP_ORDER);
-  group(10, 6, 260, [1, 8], DONE_GROUP_ORDER);
-  group(11, 10, 4, [7]);
+  group(1, 16001, 3, [5, 8]);
+  group(2, 16001, 7, [9]);
+  group(3, 16002, 2, [4]);
+  group(4, 16004, 5, [6]);
+  group(5, 16003, 11, [7, 10]);
+  group(6, 16005, 1, [2]);
+  group(7, 16001, 40, [4, 6, 10]);
+  group(8, 16005, 2, [1], WAITING_GROUP_ORDER);
+  group(9, 16004, 20, [6, 1], FULL_GROUP_ORDER);
+  group(10, 16006, 260, [1, 8], DONE_GROUP_ORDER);
+  group(11, 16010, 4, [7]);
   return { groupOffers, groups };
 }

@@ -1,6 +1,9 @@
 /** A picture, video or sound of the school; answers turn the path into a whole address. */
 export const media = (file: string) => `/demo/media/${file}`;
 
+/** The path of a picture for which the app has to know the school's address. */
+export const withoutSchool = (address: string) => address.replace(/^\//, "");
+
 /** The film of all lessons of a subject. */
 export const filmOn = (subject = 11) => media(`lesson-${subject}.mp4`);
 

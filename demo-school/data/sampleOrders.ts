@@ -40,10 +40,10 @@ const coverOf = (type: number, id: number) =>
 
 function itemOf(
   [shop_type, shop_id, shop_name, price, count = 1, discount = 0]: Line,
-  index: number,
+  id: number,
 ): OrderItem {
   return {
-    id: index + 1,
+    id,
     shop_id,
     shop_type,
     shop_name,
@@ -65,7 +65,7 @@ function itemOf(
 
 /** A paid and finished order; `state` says what is different. */
 function order(id: number, created_at: number, lines: Line[], state: Partial<Order> = {}): Order {
-  const items = lines.map(itemOf);
+  const items = lines.map((line, index) => itemOf(line, id * 1000 + index + 1));
   const price = items.reduce((sum, { paid_price }) => sum + paid_price, 0);
   const discount = items.reduce((sum, { discount_price }) => sum + discount_price, 0);
   const ships = items.some(({ shop_type }) => shop_type === GOODS);
@@ -205,10 +205,10 @@ export function sampleOrders(clock: Clock) {
       sign_status: 2,
     }),
     order(WAITING_GROUP_ORDER, now - 7200, [[GOODS, 602, "禾屿错题本 活页款", 2390]], {
-      ...{ order_type: 5, order_status: 1, spell_id: 5, group_id: 8, ship_status: 1 },
+      ...{ order_type: 5, order_status: 1, spell_id: 16005, group_id: 8, ship_status: 1 },
     }),
     order(FULL_GROUP_ORDER, at(-1, "12:40"), [[GOODS, 601, BOOK[2], 4500]], {
-      ...{ order_type: 5, order_status: 1, spell_id: 4, group_id: 9, ship_status: 1 },
+      ...{ order_type: 5, order_status: 1, spell_id: 16004, group_id: 9, ship_status: 1 },
     }),
     order(
       17,
@@ -225,10 +225,17 @@ export function sampleOrders(clock: Clock) {
       ...{ place_id: 1, room_id: 11, seat_id: 110305 },
     }),
     order(DONE_GROUP_ORDER, now - 260 * 3600, [[GOODS, 604, "考场专用计算器", 2990]], {
-      ...{ order_type: 5, spell_id: 6, group_id: 10 },
+      ...{ order_type: 5, spell_id: 16006, group_id: 10 },
     }),
     order(20, now - 300, [[1, 105, "教资面试·试讲与结构化小班", 99000]], {
-      ...{ order_type: 5, order_status: 1, pay_status: 1, pay_type: 0, pay_time: 0, spell_id: 7 },
+      ...{
+        order_type: 5,
+        order_status: 1,
+        pay_status: 1,
+        pay_type: 0,
+        pay_time: 0,
+        spell_id: 16007,
+      },
     }),
     ...exchangedOrders(clock),
   ];

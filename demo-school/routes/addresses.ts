@@ -1,6 +1,7 @@
 import {
   type Call,
   find,
+  forLearners,
   get,
   insert,
   int,
@@ -51,7 +52,7 @@ function own(call: Call) {
   return address.learner_id === signedIn(call).id ? address : refuse("地址不存在或已删除");
 }
 
-export const addressRoutes = [
+export const addressRoutes = forLearners([
   get("api/app/address", (call) => ownedBy(signedIn(call), call.data.addresses)),
   get("api/app/address/:id", (call) => {
     const order = int(call.params.id) - ORDER_ADDRESS;
@@ -71,4 +72,4 @@ export const addressRoutes = [
     if (!order.address || order.ship_status !== 1) refuse("商品已发货，无法修改地址");
     Object.assign(order.address ?? {}, fields(call), { id: ORDER_ADDRESS + order.id });
   }),
-];
+]);

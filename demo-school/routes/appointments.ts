@@ -1,3 +1,4 @@
+import { asRating } from "../aliases.ts";
 import { teacherName } from "../cards.ts";
 import { formatDay, formatTime } from "../clock.ts";
 import type { Appointment, OtoCourse } from "../data/appointments.ts";
@@ -19,7 +20,7 @@ import {
   signedIn,
   text,
 } from "../router.ts";
-import { has, isTaken, readLine } from "../sales/wares.ts";
+import { has, isTaken, OTO, readLine } from "../sales/wares.ts";
 
 /** Lessons with one teacher. */
 
@@ -52,8 +53,9 @@ function statusOf(call: Call, slot: OtoCourse): number {
 }
 
 function own(call: Call, id: unknown): Appointment {
+  const learner = signedIn(call);
   const appointment = find(call.data.appointments, id, "预约");
-  return appointment.learner_id === signedIn(call).id ? appointment : refuse("您没有预约这节课");
+  return appointment.learner_id === learner.id ? appointment : refuse("您没有预约这节课");
 }
 
 const timeOf = ({ start_at, end_at }: Appointment) =>
@@ -78,7 +80,7 @@ function record({ data }: Call, appointment: Appointment) {
     teaching_assistant_id: 3,
     teaching_assistant_show: 1,
     teaching_assistant_link: "https://work.weixin.qq.com/ca/heyu-zhujiao",
-    is_comment: mark ? id : 0,
+    is_comment: mark ? asRating.of(id) : 0,
     cancel_at: cancelled_at ?? 0,
   };
 }
@@ -161,9 +163,10 @@ export const appointmentRoutes = [
   }),
 
   post("api/app/oto/inviteConfirm", (call) => {
+    signedIn(call);
     const slot = find(call.data.otoCourses, call.body.oto_course_id, "约课");
     if (statusOf(call, slot) !== FREE) return envelope(203, "这个时段不能预约了，请另选一个");
-    if (has(call, readLine({ shop_id: slot.id })))
+    if (has(call, readLine({ shop_id: slot.id, shop_type: OTO })))
       return envelope(203, "您在这个时段已约了别的老师，请另选一个");
     return {
       teacher_name: teacherName(call, slot.teacher_id),
@@ -198,7 +201,7 @@ export const appointmentRoutes = [
       teacher_id: appointment.teacher_id,
       teacher_name: teacherName(call, appointment.teacher_id),
       course_time: timeOf(appointment),
-      is_comment: appointment.mark ? appointment.id : 0,
+      is_comment: appointment.mark ? asRating.of(appointment.id) : 0,
       grade: appointment.mark?.grade ?? 0,
       content: appointment.mark?.content ?? "",
       tag: TAGS,
@@ -207,7 +210,7 @@ export const appointmentRoutes = [
 
   post("api/app/oto/comment/send", (call) => {
     const { comment_id, oto_course_id, grade, content, tag_id } = call.body;
-    if (int(comment_id)) return own(call, comment_id).mark ?? refuse("评价不存在");
+    if (int(comment_id)) return own(call, asRating.read(comment_id)).mark ?? refuse("评价不存在");
     const appointment = own(call, oto_course_id);
     if (appointment.mark) refuse("您已评价过这节课");
     appointment.mark = { grade: int(grade), content: text(content), tag_id: text(tag_id) };

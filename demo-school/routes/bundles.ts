@@ -1,3 +1,4 @@
+import { asOwnClass } from "../aliases.ts";
 import {
   classCard,
   couponsFor,
@@ -58,7 +59,7 @@ export const bundleRoutes = [
         ...classCard(call, item),
         introduction: item.introduction,
         course_classify_name: directionOf(call, item),
-        min_class_id: isOwn ? item.id : 0,
+        min_class_id: isOwn ? asOwnClass.of(item.id) : 0,
         courses: existing(data.courses, item.course_ids).map((course) => courseCard(call, course)),
       },
       coupon: item.price && !isOwn ? couponsFor(call, 5, item.id) : [],

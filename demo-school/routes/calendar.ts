@@ -1,3 +1,4 @@
+import { asEntry, asOwnClass, asPeriod, asSeat } from "../aliases.ts";
 import { endOf, existing, owns, teacherName } from "../cards.ts";
 import { formatDay, formatTime, phaseOf } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
@@ -7,7 +8,7 @@ import type { Exam } from "../data/exams.ts";
 import { isOwn, mineCard } from "../exams.ts";
 import { playType } from "../outline.ts";
 import { classOf, ownClass, ownClasses } from "../ownCourses.ts";
-import { type Call, get, int, ownedBy, signedIn, text } from "../router.ts";
+import { type Call, forLearners, get, int, ownedBy, signedIn, text } from "../router.ts";
 
 /** What the days of a learner hold: lessons of every kind, meetings of classes, and exams. */
 
@@ -17,6 +18,7 @@ interface Entry {
 }
 
 const EXAM = 20;
+const PUBLIC_COURSE = 3;
 
 function courseLesson(call: Call, course: Course, lesson: Lesson): object {
   const { data, now } = call;
@@ -28,7 +30,10 @@ function courseLesson(call: Call, course: Course, lesson: Lesson): object {
   const end = endOf(call, course);
   const { id, title, periods_type, start_play, end_play, content, teacher_id } = lesson;
   return {
-    ...{ id, course_chapter_id: id, periods_id: id, periods_type, start_play, end_play, title },
+    ...{ id: asEntry.of(id), periods_id: asPeriod.of(id) },
+    // Phones send it as the period of a public course.
+    course_chapter_id: course.course_type === PUBLIC_COURSE ? asPeriod.of(id) : id,
+    ...{ periods_type, start_play, end_play, title },
     course_id: course.id,
     course_basis_id: course.id,
     course_title: course.title,
@@ -39,7 +44,7 @@ function courseLesson(call: Call, course: Course, lesson: Lesson): object {
     content: periods_type === FACE ? content : "",
     teacher_name: teacherName(call, teacher_id),
     class: group ? { name: group.name } : null,
-    class_min_id: group?.id ?? 0,
+    class_min_id: group ? asOwnClass.of(group.id) : 0,
     leave_status: leave?.status ?? 0,
     leave_allow: group ? (state === 1 ? 1 : 2) : 0,
     is_approve: 1,
@@ -55,11 +60,11 @@ function arrangedLesson(call: Call, lesson: ArrangedLesson): object {
   return {
     ...fields,
     ...call.data.campuses[campus_id],
-    id: lesson.id,
+    id: asEntry.of(lesson.id),
     periods_type: lesson.class_type === 2 ? FACE : SMALL_LIVE,
     content: lesson.class_type === 2 ? "<p>请提前十分钟到教室，带上教材和教案。</p>" : "",
     arrange_id: lesson.id,
-    student_times_id: lesson.id,
+    student_times_id: asSeat.of(lesson.id),
     start_play: start_at,
     end_play: end_at,
     live_status: phaseOf(lesson, call.now),
@@ -74,7 +79,6 @@ function meeting({ now }: Call, one: ClassMeeting) {
   const { id, meeting_name, teacher_name, start_at, end_at } = one;
   return {
     id,
-    course_chapter_id: id,
     course_type: 0,
     meeting_name,
     class_teacher_name: teacher_name,
@@ -119,7 +123,10 @@ function allOf(call: Call): Entry[] {
 }
 
 function ofClass(call: Call): Entry[] {
-  const courses = existing(call.data.courses, ownClass(call, call.params.id).course_ids);
+  const courses = existing(
+    call.data.courses,
+    ownClass(call, asOwnClass.read(call.params.id)).course_ids,
+  );
   return lessonsOf(call, (course) => courses.includes(course));
 }
 
@@ -138,7 +145,7 @@ function onDay(entries: Entry[], moment: unknown) {
     .map(({ row }) => row());
 }
 
-export const calendarRoutes = [
+export const calendarRoutes = forLearners([
   get("api/app/study/schedule", (call) =>
     daysOf(allOf(call)).filter((day) => day.startsWith(text(call.query.date))),
   ),
@@ -146,4 +153,4 @@ export const calendarRoutes = [
 
   get("api/app/user/classCalendar/:id", (call) => daysOf(ofClass(call))),
   get("api/app/user/classCalendar/:id/:moment", (call) => onDay(ofClass(call), call.params.moment)),
-];
+]);

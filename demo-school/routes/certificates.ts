@@ -1,7 +1,7 @@
 import { owns } from "../cards.ts";
 import { awardsOf, hasSat, hasStudied } from "../certificates.ts";
 import type { Certificate } from "../data/certificates.ts";
-import { type Call, get, int, paged, signedIn } from "../router.ts";
+import { type Call, find, get, paged, signedIn } from "../router.ts";
 
 const YES = 1;
 const NO = 2;
@@ -35,13 +35,14 @@ function certificateCard(call: Call, certificate: Certificate) {
 }
 
 export const certificateRoutes = [
-  get("api/app/cert/course/:course", (call) =>
-    Object.values(call.data.certificates)
+  get("api/app/cert/course/:course", (call) => {
+    const { id } = find(call.data.courses, call.params.course, "课程");
+    return Object.values(call.data.certificates)
       .filter(({ courses }) =>
-        courses.some(({ type, course_id }) => type === 1 && course_id === int(call.params.course)),
+        courses.some(({ type, course_id }) => type === 1 && course_id === id),
       )
-      .map((each) => certificateCard(call, each)),
-  ),
+      .map((each) => certificateCard(call, each));
+  }),
 
   // 1 the learner's own, 2 those that the learner's courses can still bring.
   get("api/app/user/cert/:type", (call) => {

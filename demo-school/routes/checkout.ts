@@ -6,6 +6,7 @@ import {
   Envelope,
   envelope,
   find,
+  forLearners,
   get,
   insert,
   int,
@@ -166,11 +167,10 @@ function payWithCoins(call: Call, order: Order) {
   payOrder(call, order, COINS);
 }
 
-export const checkoutRoutes = [
-  post("api/app/order/shopInfo", (call) => {
-    signedIn(call);
-    return toldByTheApp(() => ({ info: priced(call, reckon(call, true)) }));
-  }),
+export const checkoutRoutes = forLearners([
+  post("api/app/order/shopInfo", (call) =>
+    toldByTheApp(() => ({ info: priced(call, reckon(call, true)) })),
+  ),
 
   post("api/app/order/selectCoupon", (call) => {
     const { shop_id, shop_type, product_number, coupon_id } = call.body;
@@ -258,7 +258,10 @@ export const checkoutRoutes = [
     const order = find(call.data.orders, payment.order_id, "订单");
     return payment.state === "paid" ? orderCard(call, order) : envelope(203, "支付结果确认中");
   }),
+]);
 
+/** WeChat and Alipay, which know no learner. */
+export const cashierRoutes = [
   // Alipay's address to which browsers send the form.
   post("api/pay/alipay/gateway.do", (call) => {
     const order = JSON.parse(text(call.body.biz_content)) as { out_trade_no: string };

@@ -67,7 +67,10 @@ export const clockInRoutes = [
     ),
   ),
 
-  get("api/app/clockIn/take/info/:id", (call) => clockInDetail(call, clockInOf(call))),
+  get("api/app/clockIn/take/info/:id", (call) => {
+    signedIn(call);
+    return clockInDetail(call, clockInOf(call));
+  }),
 
   get("api/app/clockIn/takeInfo/:id", (call) => {
     const clockIn = ownClockIn(call);

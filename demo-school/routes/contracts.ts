@@ -1,3 +1,4 @@
+import { asOwnClass } from "../aliases.ts";
 import { purchasesOf } from "../cards.ts";
 import { contractState, NO_CONTRACT, SIGNED, sign } from "../contracts.ts";
 import { media } from "../data/media.ts";
@@ -23,14 +24,18 @@ function contractRow(call: Call, purchase: Purchase) {
 
 /** The contracts of an order, or of a course or class that the learner has. */
 function contracts(call: Call, asked: Record<string, unknown>) {
+  const learner = signedIn(call);
   const { order_id, content_id, content_type } = asked;
-  const of = (kind: "class" | "course") => purchasesOf(call, kind, int(content_id));
+  const ofClass = () => purchasesOf(call, "class", asOwnClass.read(content_id));
   // A course that is studied in a class is signed for with either id.
   const bought = order_id
-    ? ownedBy(signedIn(call), call.data.purchases).filter(
+    ? ownedBy(learner, call.data.purchases).filter(
         (purchase) => purchase.order_id === int(order_id),
       )
-    : [...(int(content_type) === CLASS ? of("class") : []), ...of("course")].slice(0, 1);
+    : [
+        ...(int(content_type) === CLASS ? ofClass() : []),
+        ...purchasesOf(call, "course", int(content_id)),
+      ].slice(0, 1);
   return bought
     .filter((purchase) => contractState(call, purchase) !== NO_CONTRACT)
     .map((purchase) => contractRow(call, purchase));

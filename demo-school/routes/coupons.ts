@@ -61,6 +61,7 @@ export const couponRoutes = [
   }),
 
   post("api/app/batchUserGetCoupon", (call) => {
+    signedIn(call);
     const ids = text(call.body.coupon).split(",").filter(Boolean);
     if (!ids.length) refuse("请选择优惠券");
     const coupons = ids.map((id) => find(call.data.coupons, id, "优惠券"));

@@ -1,3 +1,4 @@
+import { asPeriod } from "../aliases.ts";
 import {
   couponsFor,
   courseCard,
@@ -54,6 +55,7 @@ function courseInfo(call: Call, course: Course) {
       : undefined;
   return {
     ...courseCard(call, course),
+    id: course.id,
     ...termOf(call, course),
     course_details: course.course_details,
     service: course.service,
@@ -70,7 +72,9 @@ function courseInfo(call: Call, course: Course) {
     end_play_date: dated.at(-1)?.end_play ?? 0,
     total_periods: lessons.length,
     // Phones ask for the room of a public course by its only lesson.
-    ...(course.course_type === 3 && { periods_id: lessons[0]?.id }),
+    ...(course.course_type === 3 && {
+      periods_id: lessons[0] && asPeriod.of(lessons[0].id),
+    }),
     vipData: membership(call, course),
     province_name: campus?.province_name ?? "",
     city_name: campus?.city_name ?? "",
@@ -127,8 +131,10 @@ export const courseRoutes = [
   }),
 
   get("api/app/spellGroupInfo/:id/:kind", (call) => {
-    const { id, kind } = call.params;
-    return groupBuy(call, kind === "course" ? "course" : "goods", int(id));
+    const { data, params } = call;
+    if (params.kind === "course")
+      return groupBuy(call, "course", find(data.courses, params.id, "课程").id);
+    return groupBuy(call, "goods", find(data.goods, params.id, "商品").id);
   }),
 
   get("api/app/discountActivity/getShopDisCount", (call) => {
@@ -138,13 +144,12 @@ export const courseRoutes = [
     return sale && { ...sale, price: item[int(shop_id)]?.price ?? 0 };
   }),
 
-  get("api/app/packageCourse/info/:course", (call) =>
-    Object.values(call.data.coursePackages)
-      .filter(
-        ({ status, course_ids }) => status === 1 && course_ids.includes(int(call.params.course)),
-      )
-      .map((each) => packageCard(call, each)),
-  ),
+  get("api/app/packageCourse/info/:course", (call) => {
+    const { id } = find(call.data.courses, call.params.course, "课程");
+    return Object.values(call.data.coursePackages)
+      .filter(({ status, course_ids }) => status === 1 && course_ids.includes(id))
+      .map((each) => packageCard(call, each));
+  }),
 
   get("api/app/discount/course/discounts/", (call) =>
     jointDiscounts(call, int(call.query.course_basis_id)).map(({ courses, ...joint }) => {

@@ -57,7 +57,7 @@ function promoted(call: Call, kind: number): Record<string, unknown>[] {
         .filter((course) => isOnSale(course) && !course.is_allow_sold)
         .flatMap((course) => {
           const periods_num = lessonsOf(call, course.id).length;
-          return paying({ ...courseCard(call, course), periods_num }, course.price);
+          return paying({ ...courseCard(call, course), id: course.id, periods_num }, course.price);
         });
     case 1:
       return Object.values(data.goods).flatMap((goods) =>
@@ -252,6 +252,7 @@ export const distributionRoutes = [
   }),
 
   get("api/distribute/item", (call) => {
+    distributor(call);
     const best = (kind: number) =>
       promoted(call, kind)
         .toSorted((left, right) => int(right.sales_num) - int(left.sales_num))
@@ -267,6 +268,7 @@ export const distributionRoutes = [
   }),
 
   get("api/distribute/item/all/:kind", (call) => {
+    distributor(call);
     const { query, params } = call;
     const kind = int(params.kind);
     let items = promoted(call, kind);

@@ -146,9 +146,10 @@ export const examRoutes = [
   }),
 
   /** The app asks for exam 0 when a learner reads a paper again. */
-  get("api/app/test/entranceTest/:id", ({ data, params }) => ({
-    access_end_time: data.exams[params.id ?? ""]?.access_end_time ?? 0,
-  })),
+  get("api/app/test/entranceTest/:id", (call) => {
+    signedIn(call);
+    return { access_end_time: call.data.exams[call.params.id ?? ""]?.access_end_time ?? 0 };
+  }),
 
   get("api/app/getTestConfig/:id", (call) => ({
     show_answer_rule: examOf(call, call.params.id).show_answer_rule,

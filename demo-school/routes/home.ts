@@ -15,6 +15,7 @@ import {
   teacherCard,
 } from "../cards.ts";
 import type { Floor } from "../data/home.ts";
+import { withoutSchool } from "../data/media.ts";
 import { type Call, find, get, int } from "../router.ts";
 
 /** The records of a floor, as the cards of its kind need them. */
@@ -69,7 +70,11 @@ export const homeRoutes = [
   get("api/app/nav", ({ data }) => Object.values(data.entrances)),
 
   get("api/app/nav/bottom", ({ data }) => ({
-    index: Object.values(data.tabs),
+    index: Object.values(data.tabs).map(({ nav_img, nav_img_checked, ...tab }) => ({
+      ...tab,
+      nav_img: withoutSchool(nav_img),
+      nav_img_checked: withoutSchool(nav_img_checked),
+    })),
     style: Object.values(data.tabStyles),
   })),
 

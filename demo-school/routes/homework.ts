@@ -1,3 +1,4 @@
+import { asOwnClass } from "../aliases.ts";
 import type { Homework } from "../data/homework.ts";
 import { teachersMark } from "../exams.ts";
 import { analysis, grade, isAnswered, openQuestion } from "../practice/bank.ts";
@@ -5,6 +6,7 @@ import { rankingOf } from "../practice/ranking.ts";
 import {
   type Call,
   find,
+  forLearners,
   get,
   int,
   ownedBy,
@@ -24,7 +26,7 @@ const statusOf = ({ now }: Call, { status, end_time }: Homework) =>
 
 const homeworksOf = (call: Call, classId: unknown) =>
   ownedBy(signedIn(call), call.data.homeworks).filter(
-    ({ class_id }) => !int(classId) || class_id === int(classId),
+    ({ class_id }) => !int(classId) || class_id === asOwnClass.read(classId),
   );
 
 function homeworkOf(call: Call, id: unknown): Homework {
@@ -121,7 +123,7 @@ function openHomework(call: Call): Homework {
   return homework;
 }
 
-export const homeworkRoutes = [
+export const homeworkRoutes = forLearners([
   get("api/app/user/homework/listNum", (call) => {
     const all = homeworksOf(call, call.query.class_id).map((homework) => statusOf(call, homework));
     const count = (status: number) => all.filter((one) => one === status).length;
@@ -216,4 +218,4 @@ export const homeworkRoutes = [
     );
     return { all_bank, my_bank };
   }),
-];
+]);

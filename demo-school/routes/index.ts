@@ -8,7 +8,7 @@ import { calendarRoutes } from "./calendar.ts";
 import { campusRoutes } from "./campuses.ts";
 import { catalogueRoutes } from "./catalogue.ts";
 import { certificateRoutes } from "./certificates.ts";
-import { checkoutRoutes } from "./checkout.ts";
+import { cashierRoutes, checkoutRoutes } from "./checkout.ts";
 import { clockInRoutes } from "./clockIns.ts";
 import { coinRoutes } from "./coins.ts";
 import { commentRoutes } from "./comments.ts";
@@ -60,6 +60,7 @@ export const routes: Route[] = [
   ...calendarRoutes,
   ...campusRoutes,
   ...catalogueRoutes,
+  ...cashierRoutes,
   ...certificateRoutes,
   ...checkoutRoutes,
   ...clockInRoutes,

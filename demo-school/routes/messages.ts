@@ -1,6 +1,17 @@
-import { get, insert, jsonList, ownedBy, paged, post, refuse, signedIn, text } from "../router.ts";
+import {
+  forLearners,
+  get,
+  insert,
+  jsonList,
+  ownedBy,
+  paged,
+  post,
+  refuse,
+  signedIn,
+  text,
+} from "../router.ts";
 
-export const messageRoutes = [
+export const messageRoutes = forLearners([
   post("api/app/message/classifyMessage", (call) => {
     const own = ownedBy(signedIn(call), call.data.messages);
     return [...new Set(own.map((message) => message.message_classify))].map((message_classify) => {
@@ -16,12 +27,10 @@ export const messageRoutes = [
     });
   }),
 
-  /** The app never marks single messages as read: looking at a category does. */
   post("api/app/message/getMessage", (call) => {
     const messages = ownedBy(signedIn(call), call.data.messages)
       .filter((message) => message.message_classify === text(call.body.message_classify))
       .sort((left, right) => right.created_at - left.created_at);
-    for (const message of messages) message.read_at ||= call.now;
     return paged(messages, call.body);
   }),
 
@@ -46,4 +55,4 @@ export const messageRoutes = [
       reply: "",
     });
   }),
-];
+]);

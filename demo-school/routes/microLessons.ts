@@ -1,3 +1,4 @@
+import { asFilm } from "../aliases.ts";
 import { isMember, memberPrices, microLessonCard, VIDEO_PRIVILEGE } from "../cards.ts";
 import { filmOn } from "../data/media.ts";
 import type { MicroLesson } from "../data/microLessons.ts";
@@ -69,7 +70,7 @@ export const microLessonRoutes = [
     lesson.play_num += 1;
     return {
       id: int(lesson.id),
-      video_id: lesson.id,
+      video_id: asFilm.of(lesson.id),
       title: lesson.title,
       url: filmOn(subjectOf(call, lesson)),
     };

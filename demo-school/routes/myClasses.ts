@@ -1,10 +1,12 @@
+import { asOwnClass } from "../aliases.ts";
 import { existing } from "../cards.ts";
 import { phaseOf } from "../clock.ts";
 import type { ClassMeeting } from "../data/arranged.ts";
 import type { TrainingClass } from "../data/bundles.ts";
+import { withoutSchool } from "../data/media.ts";
 import { courseRate } from "../outline.ts";
 import { ownClass, ownClasses, studyCard } from "../ownCourses.ts";
-import { type Call, get, int, ownedBy, paged, signedIn } from "../router.ts";
+import { type Call, forLearners, get, int, ownedBy, paged, signedIn } from "../router.ts";
 import { chatOf, directionOf, isClassDone } from "../trainingClasses.ts";
 
 /** The classes that a learner has joined, and what belongs to them. */
@@ -17,9 +19,9 @@ function rateOf(call: Call, { course_ids }: TrainingClass): number {
 }
 
 const classRow = (call: Call, item: TrainingClass) => ({
-  class_id: item.id,
+  class_id: asOwnClass.of(item.id),
   class_name: item.name,
-  cover_image: item.cover_image,
+  cover_image: withoutSchool(item.cover_image),
   rate: rateOf(call, item),
   courseNum: item.course_ids.length,
   valid_type: item.valid_type,
@@ -33,7 +35,7 @@ function ofClass<T extends { class_id: number }>(
   id: unknown,
   table: Record<string, T>,
 ): T[] {
-  const item = ownClass(call, id);
+  const item = ownClass(call, asOwnClass.read(id));
   return Object.values(table).filter(({ class_id }) => class_id === item.id);
 }
 
@@ -46,7 +48,7 @@ function meetingRow({ now }: Call, meeting: ClassMeeting) {
   };
 }
 
-export const myClassRoutes = [
+export const myClassRoutes = forLearners([
   /** `is_processing` is 1 for running classes, 2 for those that are over, 3 for all. */
   get("api/app/myClassList", (call) => {
     const wanted = int(call.query.is_processing);
@@ -60,15 +62,15 @@ export const myClassRoutes = [
   }),
 
   get("api/app/user/class/:id", (call) => {
-    const item = ownClass(call, call.params.id);
+    const item = ownClass(call, asOwnClass.read(call.params.id));
     const purchase = ownedBy(signedIn(call), call.data.purchases).find(
       ({ kind, item_id }) => kind === "class" && item_id === item.id,
     );
     const isClosed = item.state === "closed";
     return {
-      id: item.id,
+      id: asOwnClass.of(item.id),
       class_name: item.name,
-      cover_image: item.cover_image,
+      cover_image: withoutSchool(item.cover_image),
       head_teachers: item.head_teachers.map((head_teacher_name) => ({ head_teacher_name })),
       courses_count: item.course_ids.length,
       course_classify_name: directionOf(call, item),
@@ -86,7 +88,7 @@ export const myClassRoutes = [
   }),
 
   get("api/app/user/classCourse/:id", (call) => {
-    const item = ownClass(call, call.params.id);
+    const item = ownClass(call, asOwnClass.read(call.params.id));
     return existing(call.data.courses, item.course_ids).map((course) => ({
       ...studyCard(call, course),
       course_basis_id: course.id,
@@ -114,4 +116,4 @@ export const myClassRoutes = [
         .sort((left, right) => right.start_time - left.start_time),
     };
   }),
-];
+]);

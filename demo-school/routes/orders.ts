@@ -1,6 +1,7 @@
 import type { Order } from "../data/orders.ts";
 import {
   type Call,
+  forLearners,
   get,
   insert,
   int,
@@ -82,7 +83,7 @@ function trace(order: Order) {
   ];
 }
 
-export const orderRoutes = [
+export const orderRoutes = forLearners([
   post("api/app/myOrder", (call) => list(call, call.body)),
   get("api/app/mySpellGroup/order", (call) => list(call, call.query, true)),
 
@@ -110,8 +111,9 @@ export const orderRoutes = [
 
   get("api/app/myOrder/refundDetail/:number", (call) => {
     const order = ordersOf(call).find(({ order_number }) => order_number === call.params.number);
+    if (!order) return refuse("订单不存在");
     return Object.values(call.data.refunds)
-      .filter(({ order_id }) => order_id === order?.id)
+      .filter(({ order_id }) => order_id === order.id)
       .reverse();
   }),
 
@@ -131,4 +133,4 @@ export const orderRoutes = [
       });
     }
   }),
-];
+]);

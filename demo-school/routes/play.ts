@@ -1,3 +1,4 @@
+import { asFilm, asPeriod, asRoom } from "../aliases.ts";
 import { lessonsOf, owns } from "../cards.ts";
 import { AUDIO, type Lesson } from "../data/courses.ts";
 import { filmOn, media } from "../data/media.ts";
@@ -33,9 +34,9 @@ function lessonIn(call: Call, type: unknown, lessonId: unknown): Lesson {
 
 /** The lesson, if this learner may play it now. */
 function playable(call: Call, lessonId: unknown): Lesson {
+  signedIn(call);
   const lesson = find(call.data.lessons, lessonId, "课时");
   const course = find(call.data.courses, lesson.course_id, "课程");
-  signedIn(call);
   if (
     !lesson.is_try_see &&
     course.course_type !== PUBLIC_COURSE &&
@@ -70,13 +71,13 @@ function meetingOf(call: Call, { type, arrange_id, meeting_id }: Record<string, 
 function roomFor(call: Call, id: number, isLive: boolean) {
   const learner = signedIn(call);
   return {
-    course_periods_id: id,
+    course_periods_id: asPeriod.of(id),
     course_chapter_id: id,
-    video_id: id,
+    video_id: asFilm.of(id),
     student_code: learner.id,
     type: isLive ? ROOM : RECORDED,
     sub_type: isLive ? "zhibo" : "huifang",
-    room_id: id,
+    room_id: asRoom.of(id),
     token: `room-${id}-${learner.id}`,
   };
 }
@@ -124,15 +125,15 @@ export const playRoutes = [
     if (meeting) {
       return {
         token_info: [roomFor(call, meeting.id, meeting.isLive)],
-        room_info: [{ room_id: meeting.id, ...user }],
+        room_info: [{ room_id: asRoom.of(meeting.id), ...user }],
         user_info: { user_name: user.user_name, user_number: String(user.user_number) },
       };
     }
     const { type, chapter_id, periods_id } = call.body;
-    const lesson = lessonIn(call, type, chapter_id || periods_id);
+    const lesson = lessonIn(call, type, int(chapter_id) || asPeriod.read(periods_id));
     return {
       token_info: [roomFor(call, lesson.id, isOnAir(call, lesson))],
-      room_info: [{ room_id: lesson.id, ...user }],
+      room_info: [{ room_id: asRoom.of(lesson.id), ...user }],
       user_info: { user_name: user.user_name, user_number: String(user.user_number) },
       periods_type: lesson.periods_type,
       course_id: lesson.course_id,
@@ -147,10 +148,10 @@ export const playRoutes = [
     const { lesson: asked, course } = call.params;
     const meeting = meetingOf(call, call.query);
     if (meeting) return { web_url: classroom(meeting.title, meeting.isLive) };
-    // A public course is its only lesson, and may be asked for by its own id.
-    const isLesson = int(asked) in call.data.lessons;
-    const id = isLesson ? asked : lessonsOf(call, int(course))[0]?.id;
+    // A public course is its only lesson, and is asked for without one.
+    const id = int(asked) || lessonsOf(call, int(course))[0]?.id;
     const lesson = lessonIn(call, call.query.type, id);
+    if (lesson.course_id !== int(course)) refuse("课程不存在");
     return { web_url: classroom(lesson.title, isOnAir(call, lesson)) };
   }),
 
@@ -174,13 +175,13 @@ export const playRoutes = [
     if (call.params.native === "0")
       return { web_url: classroom(appointment.title, appointment.end_at > call.now) };
     return {
-      course_periods_id: appointment.id,
+      course_periods_id: asPeriod.of(appointment.id),
       course_chapter_id: appointment.id,
-      video_id: appointment.id,
+      video_id: asFilm.of(appointment.id),
       student_code: appointment.learner_id,
       type: ROOM,
       sub_type: appointment.end_at < call.now ? "huifang" : "zhibo",
-      room_id: appointment.id,
+      room_id: asRoom.of(appointment.id),
       token: `appointment-${appointment.id}`,
       ...userFor(call),
     };
@@ -197,6 +198,11 @@ export const playRoutes = [
 
   post("api/app/course/playBack", (call) => {
     const { course_periods_id, last_time, current_time } = call.body;
-    remember(call, course_periods_id, current_time, int(current_time) - int(last_time));
+    remember(
+      call,
+      asPeriod.read(course_periods_id),
+      current_time,
+      int(current_time) - int(last_time),
+    );
   }),
 ];

@@ -6,6 +6,7 @@ import { cellsOf, entriesOf, openReport, reportOf } from "../practice/reports.ts
 import {
   type Call,
   find,
+  forLearners,
   get,
   insert,
   int,
@@ -78,7 +79,7 @@ function canDo(call: Call, { type, package_id }: PracticeReport): number {
   return type !== PAPER || !sold?.price || owns(call, "paper", package_id) ? 1 : 3;
 }
 
-export const practiceRoutes = [
+export const practiceRoutes = forLearners([
   post("api/app/practice/report", openReport),
 
   post("api/app/practice/scantron", (call) => {
@@ -153,10 +154,7 @@ export const practiceRoutes = [
     report.mode = mode;
   }),
 
-  get("api/app/question/checkUserAnswerCount", (call) => {
-    signedIn(call);
-    checkFree(call, call.query.type ?? "");
-  }),
+  get("api/app/question/checkUserAnswerCount", (call) => checkFree(call, call.query.type ?? "")),
 
   post("api/app/question/error/setErrorCount", (call) => countFree(call, "error")),
 
@@ -186,4 +184,4 @@ export const practiceRoutes = [
         return { ...card, is_buy: card.has_buy };
       });
   }),
-];
+]);

@@ -3,6 +3,7 @@ import { grade } from "../practice/bank.ts";
 import { countedTree, countKey, questionsFor } from "../practice/reports.ts";
 import {
   type Call,
+  forLearners,
   get,
   insert,
   int,
@@ -22,7 +23,7 @@ function lastRule(call: Call) {
   return ownedBy(signedIn(call), call.data.paperRules).at(-1);
 }
 
-export const practiceHomeRoutes = [
+export const practiceHomeRoutes = forLearners([
   get("api/app/special/first", (call) => {
     const today = formatDay(call.now);
     const grades = ownedBy(signedIn(call), call.data.practiceReports).flatMap(({ answers }) =>
@@ -121,7 +122,7 @@ export const practiceHomeRoutes = [
       question_custom: counts,
     }).id;
   }),
-];
+]);
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 

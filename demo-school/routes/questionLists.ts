@@ -1,7 +1,7 @@
 import type { Question } from "../data/questions.ts";
 import { analysis, isUnder, openQuestion, treeOf } from "../practice/bank.ts";
 import { mistakesOf } from "../practice/reports.ts";
-import { type Call, find, get, int, ownedBy, post, signedIn } from "../router.ts";
+import { type Call, find, forLearners, get, int, ownedBy, post, signedIn } from "../router.ts";
 
 /** The learner's mistakes and favourites. */
 
@@ -38,7 +38,7 @@ function papersOf(call: Call) {
   });
 }
 
-export const questionListRoutes = [
+export const questionListRoutes = forLearners([
   post("api/app/myExam/errorRecord", (call) => {
     const questions = questionsOf(call, mistakesOf(call));
     const type = int(call.body.type);
@@ -71,7 +71,6 @@ export const questionListRoutes = [
   }),
 
   post("api/app/myExam/quesDetail", (call) => {
-    signedIn(call);
     const question = find(call.data.questions, call.body.ques_id, "题目");
     return { ...openQuestion(call, question), ...analysis(call, question) };
   }),
@@ -108,4 +107,4 @@ export const questionListRoutes = [
   post("api/app/collect/quesClear", (call) => {
     for (const { id } of favouritesOf(call)) delete call.data.favourites[id];
   }),
-];
+]);

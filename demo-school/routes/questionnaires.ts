@@ -1,10 +1,12 @@
+import { withoutSchool } from "../data/media.ts";
 import { find, get, insert, jsonList, post, refuse } from "../router.ts";
 
 /** Forms that the school sends by link; nobody has to sign in for them. */
 export const questionnaireRoutes = [
   get("api/app/investigate/:code", ({ data, params }) => {
     const found = Object.values(data.questionnaires).find(({ code }) => code === params.code);
-    return found ?? refuse("问卷不存在");
+    if (!found) return refuse("问卷不存在");
+    return { ...found, cover_img: withoutSchool(found.cover_img) };
   }),
 
   post("api/app/investigate/submit/:id", ({ data, params, body, now }) => {

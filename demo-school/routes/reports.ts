@@ -42,10 +42,11 @@ export const reportRoutes = [
 
   del("api/app/:kind/comment/:id", (call) => {
     const { data, params } = call;
+    const learner = signedIn(call);
     const comment = data.comments[params.id ?? ""];
     if (!comment || comment.type !== COMMENT_TYPES[params.kind ?? ""])
       return refuse("评论不存在或已删除");
-    if (comment.learner_id !== signedIn(call).id) refuse("只能删除自己的评论");
+    if (comment.learner_id !== learner.id) refuse("只能删除自己的评论");
     delete data.comments[comment.id];
   }),
 ];

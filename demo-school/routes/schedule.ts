@@ -1,3 +1,4 @@
+import { asFilm, asSeat } from "../aliases.ts";
 import { flag, teacherName } from "../cards.ts";
 import { formatTime, phaseOf } from "../clock.ts";
 import type { ArrangedLesson, ChatFile, ContractItem, LessonContract } from "../data/arranged.ts";
@@ -13,6 +14,7 @@ import {
   type Call,
   del,
   find,
+  forLearners,
   get,
   insert,
   int,
@@ -51,7 +53,8 @@ function row(call: Call, lesson: ArrangedLesson) {
   const { province_name, city_name, district_name, address } = call.data.campuses[campus_id] ?? {};
   const isUnread = messagesOf(call, lesson).some(({ belong, is_read }) => belong === 1 && !is_read);
   return {
-    ...{ id, class_type, student_times_id: id, arrange_id: id, room_video_id: id },
+    ...{ id, class_type, arrange_id: id },
+    ...{ student_times_id: asSeat.of(id), room_video_id: asFilm.of(id) },
     // Lessons of classes come without a kind.
     type: type === OF_CLASS ? null : type,
     times_status: stateOf(lesson, call.now),
@@ -116,7 +119,7 @@ function contractCard(call: Call, contract: LessonContract) {
 
 const numberOf = ({ id }: LessonContract) => `HYKS${String(20260000 + id)}`;
 
-export const scheduleRoutes = [
+export const scheduleRoutes = forLearners([
   get("api/app/arrange/contract/tab/show", (call) => {
     const kinds = [...contractsOf(call), ...lessonsOf(call)].map(({ type }) => type);
     return {
@@ -200,18 +203,18 @@ export const scheduleRoutes = [
   }),
 
   post("api/app/arrange/leave", (call) => {
-    const lesson = seatOf(call, call.body.student_times_id);
+    const lesson = seatOf(call, asSeat.read(call.body.student_times_id));
     if (lesson.has_leave) refuse("您已经请过假了");
     if (lesson.end_at < call.now) refuse("课次已结束，不能请假");
     lesson.has_leave = true;
   }),
   get("api/app/arrange/evaluate", (call) => {
-    const { s_remark, t_remark } = seatOf(call, call.query.student_times_id);
+    const { s_remark, t_remark } = seatOf(call, asSeat.read(call.query.student_times_id));
     return { s_remark, t_remark };
   }),
   post("api/app/arrange/evaluate", (call) => {
     const s_remark = text(call.body.s_remark) || refuse("评价内容不能为空");
-    seatOf(call, call.body.student_times_id).s_remark = s_remark;
+    seatOf(call, asSeat.read(call.body.student_times_id)).s_remark = s_remark;
   }),
 
   get("api/app/arrange/chatList/:id", (call) => {
@@ -247,4 +250,4 @@ export const scheduleRoutes = [
     if (message.belong !== 0) refuse("只能删除自己的沟通记录");
     delete call.data.arrangedMessages[message.id];
   }),
-];
+]);

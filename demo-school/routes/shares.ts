@@ -1,4 +1,5 @@
 import { createHash } from "node:crypto";
+import { asOwnClass } from "../aliases.ts";
 import { formatDay } from "../clock.ts";
 import { clockInDetail } from "../clockIns.ts";
 import { media } from "../data/media.ts";
@@ -102,7 +103,7 @@ export const shareRoutes = [
   /** What leads a learner from a bought class to its group chat. */
   get("api/app/stateSchool/class/qrcode/:id", (call) => {
     const item = find(call.data.classes, call.params.id, "班级");
-    return { ...chatOf(item), min_class_id: item.id };
+    return { ...chatOf(item), min_class_id: asOwnClass.of(item.id) };
   }),
 
   get("api/app/spell/group/share/:group", (call) => ({

@@ -1,3 +1,4 @@
+import { asOwnClass, asPeriod } from "../aliases.ts";
 import { endOf, owns } from "../cards.ts";
 import { earnedWith } from "../certificates.ts";
 import { contractOf } from "../contracts.ts";
@@ -9,6 +10,7 @@ import { outlineOf, playType } from "../outline.ts";
 import {
   classOf,
   enrolmentOf,
+  ownClass,
   ownClasses,
   ownCourses,
   ratingOf,
@@ -124,7 +126,7 @@ export const studyRoutes = [
   ),
 
   post("api/app/periodsCode", (call) => {
-    const lesson = find(call.data.lessons, call.body.periods_id, "课时");
+    const lesson = find(call.data.lessons, asPeriod.read(call.body.periods_id), "课时");
     return studyDetail(call, find(call.data.courses, lesson.course_id, "课程"));
   }),
 
@@ -143,17 +145,21 @@ export const studyRoutes = [
     };
   }),
 
-  get("api/app/myStudy/courseQrcode/:id", ({ data, params }) => {
-    const group = data.studyGroups[params.id ?? ""];
+  get("api/app/myStudy/courseQrcode/:id", (call) => {
+    signedIn(call);
+    const group = call.data.studyGroups[find(call.data.courses, call.params.id, "课程").id];
     return group ?? { code_type: 0, code_title: "", code_img: "" };
   }),
 
-  get("api/app/course/limit/visit/:id", (call) => ({
-    limit: enrolmentOf(call, int(call.params.id))?.is_barred ? 1 : 0,
-  })),
+  get("api/app/course/limit/visit/:id", (call) => {
+    signedIn(call);
+    const course = find(call.data.courses, call.params.id, "课程");
+    return { limit: enrolmentOf(call, course.id)?.is_barred ? 1 : 0 };
+  }),
 
   get("api/app/course/getTest/:id", (call) => {
-    const courseId = int(call.params.id);
+    signedIn(call);
+    const { id: courseId } = find(call.data.courses, call.params.id, "课程");
     return Object.values(call.data.exams)
       .filter(({ course_ids }) => course_ids?.includes(courseId))
       .map((exam) => ({
@@ -234,7 +240,7 @@ export const studyRoutes = [
   post("api/app/leave", (call) => {
     const { data, body, now } = call;
     const learner = signedIn(call);
-    const lesson = find(data.lessons, body.course_periods_id, "课时");
+    const lesson = find(data.lessons, asPeriod.read(body.course_periods_id), "课时");
     if (!text(body.leave_cause)) refuse("请输入请假原因");
     if (playType(lesson, now) !== 1) refuse("已经开课，不能再请假");
     const known = ownedBy(learner, data.leaves).find(({ lesson_id }) => lesson_id === lesson.id);
@@ -242,7 +248,7 @@ export const studyRoutes = [
     if (known) delete data.leaves[known.id];
     insert(data.leaves, {
       learner_id: learner.id,
-      class_id: int(body.class_id),
+      class_id: ownClass(call, asOwnClass.read(body.class_id)).id,
       lesson_id: lesson.id,
       leave_cause: text(body.leave_cause),
       status: 1,

@@ -1,4 +1,4 @@
-import { type Call, get, ownedBy, post, refuse, signedIn, text } from "../router.ts";
+import { type Call, forLearners, get, ownedBy, post, refuse, signedIn, text } from "../router.ts";
 import { placeOrder } from "../sales/orders.ts";
 import { has, readLine, wareOf } from "../sales/wares.ts";
 
@@ -21,7 +21,7 @@ function openCard(call: Call, number: unknown, password: unknown) {
   return { card, ware: wareOf(call, line) };
 }
 
-export const studyCardRoutes = [
+export const studyCardRoutes = forLearners([
   post("api/app/myStudy", (call) =>
     ownedBy(signedIn(call), call.data.studyCards)
       .sort((left, right) => right.used_at - left.used_at)
@@ -43,4 +43,4 @@ export const studyCardRoutes = [
     placeOrder({ ...call, body: { order_type: BY_CARD, shop_infos, address_id } }, PAID_BY_CARD);
     Object.assign(card, { learner_id: signedIn(call).id, used_at: call.now });
   }),
-];
+]);

@@ -4,6 +4,7 @@ import {
   type Call,
   del,
   find,
+  forLearners,
   get,
   insert,
   int,
@@ -38,7 +39,7 @@ const account = (call: Call) => {
   return found.learner_id === signedIn(call).id ? found : refuse("账户不存在");
 };
 
-export const withdrawalRoutes = [
+export const withdrawalRoutes = forLearners([
   get("api/app/distribute/myIncarnated", (call) => {
     const { group_id, created_at } = distributor(call);
     return {
@@ -121,4 +122,4 @@ export const withdrawalRoutes = [
     checkSmsCode(call, signedIn(call).mobile, "login", call.body.code);
     delete call.data.withdrawAccounts[chosen.id];
   }),
-];
+]);

@@ -1,6 +1,16 @@
 import { creditAffiliate } from "../commissions.ts";
 import type { Order, OrderItem, Refund } from "../data/orders.ts";
-import { type Call, envelope, find, insert, int, ownedBy, refuse, signedIn } from "../router.ts";
+import {
+  type Call,
+  envelope,
+  find,
+  insert,
+  int,
+  nextId,
+  ownedBy,
+  refuse,
+  signedIn,
+} from "../router.ts";
 import { type Bill, CLOCKIN, GROUP, readLines, reckon } from "./bill.ts";
 import { deliver } from "./delivery.ts";
 import { EXAM, PACK, VIP } from "./wares.ts";
@@ -94,9 +104,9 @@ export function seatsOf({ id, area_x, area_y }: { id: number; area_x: number; ar
   });
 }
 
-function itemsOf(bill: Bill): OrderItem[] {
+function itemsOf(bill: Bill, orderId: number): OrderItem[] {
   return bill.lines.map(({ line, ware, unit, price, discount, coupon }, index) => ({
-    id: index + 1,
+    id: orderId * 1000 + index + 1,
     shop_id: line.shop_id,
     shop_type: line.shop_type,
     shop_name: ware.title,
@@ -166,7 +176,7 @@ export function placeOrder(call: Call, gift?: number): Order {
     sign_status: -1,
     source_from: 0,
     remark: "",
-    items: itemsOf(bill),
+    items: itemsOf(bill, nextId(data.orders)),
   });
   for (const { claim } of bill.lines) if (claim) claim.used_at = now;
   countSales(call, order, 1);

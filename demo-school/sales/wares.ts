@@ -14,7 +14,8 @@ import type { ItemKind } from "../data/study.ts";
 import { PRIVILEGE as PAPER_PRIVILEGE } from "../practice/packages.ts";
 import { type Call, find, int, refuse } from "../router.ts";
 
-/** Kinds of things sold, as the app numbers them; all others are courses. */
+/** Kinds of things sold, as the app numbers them. */
+const COURSES = [1, 2, 3, 5, 7, 8, 9, 10, 15, 16];
 export const OTO = 4;
 export const GOODS = 12;
 export const PACK = 17;
@@ -27,6 +28,7 @@ export const MICRO = 23;
 export const EXAM = 24;
 
 const KINDS: Record<number, ItemKind | undefined> = {
+  ...Object.fromEntries(COURSES.map((type) => [type, "course"])),
   [OTO]: undefined,
   [GOODS]: undefined,
   [PACK]: "pack",
@@ -40,8 +42,7 @@ const KINDS: Record<number, ItemKind | undefined> = {
 };
 
 /** The kind of a purchase; none where buying is recorded in another way, as with appointments. */
-export const kindOf = (shopType: number): ItemKind | undefined =>
-  shopType in KINDS ? KINDS[shopType] : "course";
+export const kindOf = (shopType: number): ItemKind | undefined => KINDS[shopType];
 
 /** One thing as it is sold, whatever its kind. */
 export interface Ware {
@@ -199,6 +200,7 @@ export function wareOf(call: Call, line: Line): Ware {
       return { ...PLAIN, title: exam.test_title, price: exam.price, saved };
     }
     default: {
+      if (!COURSES.includes(shop_type)) refuse("商品类型有误");
       const course = find(data.courses, id, "课程");
       const isAlone = int(call.body.order_type) === 1;
       const isCovered = memberLevel(call)?.course_ids.includes(id) ?? false;
@@ -261,7 +263,7 @@ export function readLine(entry: Record<string, unknown>): Line {
   return {
     shop_id,
     // The app orders free slots as if they were courses.
-    shop_type: shop_id >= FIRST_SLOT ? OTO : int(entry.shop_type),
+    shop_type: int(entry.shop_type) === 1 && shop_id >= FIRST_SLOT ? OTO : int(entry.shop_type),
     product_number: Math.max(1, int(entry.product_number)),
     coupon_id: int(entry.coupon_id),
     type: int(entry.type),

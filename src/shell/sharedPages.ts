@@ -68,7 +68,12 @@ export const sharedPages: Record<string, SharedPage> = {
   ),
   practise_paper_detail: page("practise/papers/PractisePaperDetailScreen", "practice/package/:id"),
   group_detail: page("group/detail/GroupDetailScreen", "spell/group/detail/:group_id"),
-  clockin_detail: pictured("wide", "clockin/detail/ClockinDetailScreen", "clockIn/take/info/:id"),
+  clockin_detail: pictured(
+    "wide",
+    // Visitors are led to the second.
+    ["clockin/detail/ClockinDetailScreen", "login/LoginScreen"],
+    "clockIn/take/info/:id",
+  ),
   coupon_share: page("coupon/CouponShareScreen", "shareCourse?coupon_id=:id"),
 
   // What is read

@@ -5,7 +5,7 @@ import { addEventListener } from "../../core/events/EventListenerHelper";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
 import { openAsLearner, press, shown, wait } from "../../shell/testApp";
 
-const LESSON = { class_id: 205, course_id: 130, course_periods_id: 13006 };
+const LESSON = { class_id: 7_000_205, course_id: 130, course_periods_id: 1_013_006 };
 
 test("leave is asked for once, with a reason, and again after a refusal", async () => {
   const school = await openAsLearner("classLeave", { ...LESSON, is_approve: "1" });

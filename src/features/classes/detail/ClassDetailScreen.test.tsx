@@ -11,7 +11,7 @@ const SALE = { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 };
 test.each([
   [201, "立即报名", "payConfirm", { id: 201, type: 19, is_limit_time: 0 }, undefined],
   [202, "立即报名", "payConfirm", SALE, undefined],
-  [204, "立即学习", "myClassDetail", { id: 204 }, undefined],
+  [204, "立即学习", "myClassDetail", { id: 7_000_204 }, undefined],
   [206, "售罄", "classesDetail", { id: 206 }, undefined],
   [207, "联系客服报名", "classesDetail", { id: 207 }, "请联系客服购买"],
 ])("the button of class %d, %s, leads to %s", async (id, text, name, params, toast) => {

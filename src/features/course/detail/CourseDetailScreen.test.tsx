@@ -16,7 +16,7 @@ async function openCourse(id: number, params: object = {}) {
 test.each([
   [102, "单独购买", "payConfirm", { id: 102, type: 1 }],
   [106, "立即报名", "payConfirm", { id: 106, type: 1, is_limit_time: 1, time_discount_id: 1 }],
-  [108, "我要开团", "payConfirm", { id: 108, type: 1, spell_id: 2, group_id: 0 }],
+  [108, "我要开团", "payConfirm", { id: 108, type: 1, spell_id: 16002, group_id: 0 }],
   [108, "单独购买", "payConfirm", { id: 108, type: 1 }],
   [131, "立即续报", "payConfirm", { id: 131, type: 1 }],
   [101, "立即学习", "studyDetail", { course_id: 101 }],

@@ -1,14 +1,21 @@
+import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { plainToClass } from "../../../core/beans";
 import { overlays } from "../../../core/dialogs/overlays";
 import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { PeriodBean } from "../../../school/course/outlineBeans";
 import { GroupBuyInfoBean } from "../../../school/group/groupBeans";
 import { PlayerHelper, type Room } from "../../../school/play/PlayerHelper";
-import { openStores } from "../../../school/testStores";
+import { openStores, signIn } from "../../../school/testStores";
 import { pressLesson } from "./pressLesson";
 
 const play = jest.spyOn(PlayerHelper, "play").mockImplementation();
-beforeEach(() => play.mockClear());
+
+let school: SchoolInMemory;
+beforeEach(async () => {
+  play.mockClear();
+  ({ school } = openStores());
+  await signIn(school);
+});
 
 const press = (lesson: object, course: object = {}, group: object = {}, room?: Room) =>
   pressLesson(
@@ -42,13 +49,11 @@ test.each([
     "未成团不能观看",
   ],
 ])("%s isn't played", async (_, lesson, course, group, toast) => {
-  openStores();
   await press(lesson, course, group);
   expect([overlays.toast?.text, play.mock.calls]).toEqual([toast, []]);
 });
 
 test("nothing is played for a learner whom the school has barred, not even a trial", async () => {
-  const { school } = openStores();
   await school.answer({ path: "api/app/course/limit/visit/130", data: { limit: 1 } });
   await press({ ...video, is_try_see: 1 }, owned);
   expect([overlays.toast?.text, play.mock.calls]).toEqual(["您已被限制访问，请联系管理员", []]);
@@ -66,7 +71,6 @@ test.each<[string, object, object, Room, Room]>([
   ],
   ["the playback of the big room", replayed, owned, "big", "big"],
 ])("%s is played", async (_, lesson, course, room, played) => {
-  openStores();
   await press(lesson, course, {}, room);
   expect(play).toHaveBeenCalledWith(
     expect.objectContaining(lesson),
@@ -76,7 +80,6 @@ test.each<[string, object, object, Room, Room]>([
 });
 
 test("a lesson with a playback of each room is played by their buttons, not by a press on itself", async () => {
-  openStores();
   await press(replayed, owned);
   expect([overlays.toast, play.mock.calls]).toEqual([null, []]);
 });

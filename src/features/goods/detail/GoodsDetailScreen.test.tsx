@@ -15,7 +15,7 @@ async function openGoods(left: number, offer?: object, member = 6) {
   await school.change({
     orders: null,
     goods: { [id]: { stock: 10, sales_num: 10 - left } },
-    groupOffers: { 4: offer ? { item_id: id, ...offer } : null },
+    groupOffers: { 16004: offer ? { item_id: id, ...offer } : null },
     groups: { 4: { members: [{ learner_id: member, order_id: 0, join_at: 0 }] }, 9: null },
   });
   await openScreen("goodsDetail", { id });
@@ -23,7 +23,7 @@ async function openGoods(left: number, offer?: object, member = 6) {
 }
 
 const alone = ["payConfirm", { id, type: 12, isEntityGoods: true }];
-const newGroup = ["payConfirm", { id, type: 12, spell_id: 4, group_id: 0 }];
+const newGroup = ["payConfirm", { id, type: 12, spell_id: 16004, group_id: 0 }];
 const nowhere = ["goodsDetail", { id }];
 const SOLD_OUT = "商品已售罄";
 const PLACES = "拼团名额剩余3个，请尽快开团抢购哦";
@@ -49,13 +49,13 @@ test("a member of a group is led to it, also when all places are taken", async (
   const school = await openGoods(1, FULL, 1);
   await press("查看我的团");
   expect(opened()).toEqual(["groupDetail", { group_id: 4 }]);
-  expect(await school.requests("GET", "/api/app/checkSpell/4/0")).toEqual([]);
+  expect(await school.requests("GET", "/api/app/checkSpell/16004/0")).toEqual([]);
 });
 
 test("an unpaid order of the group buy comes before a new group", async () => {
   const school = await openGoods(1, OPEN);
   const msg = JSON.stringify({ msg: "请先支付", data: { order_id: 3 } });
-  await school.answer({ path: "api/app/checkSpell/4/0", code: 203, msg });
+  await school.answer({ path: "api/app/checkSpell/16004/0", code: 203, msg });
   await fireEvent.press(screen.getByText("我要开团"));
   await wait(900);
   expect([overlays.toast?.text, shown()]).toEqual(["请先支付", "goodsDetail"]);
@@ -72,7 +72,7 @@ test.each([
   ],
 ])("a learner who goes back before the school %s isn't led on", async (_, answer, stay) => {
   const school = await openGoods(1, OPEN);
-  await school.answer({ path: "api/app/checkSpell/4/0", ...answer });
+  await school.answer({ path: "api/app/checkSpell/16004/0", ...answer });
   await fireEvent.press(screen.getByText("我要开团"));
   await wait(stay);
   await act(async () => globalRouter.goBack());
@@ -85,7 +85,7 @@ test.each([
   ["我要参团", 4],
 ])("%s says so when the school doesn't answer", async (button, group) => {
   const school = await openGoods(1, OPEN);
-  await school.answer({ path: `api/app/checkSpell/4/${group}`, status: 502 });
+  await school.answer({ path: `api/app/checkSpell/16004/${group}`, status: 502 });
   await press(button);
   expect([overlays.toast?.text, shown()]).toEqual(["请检查网络设置，或稍微再试", "goodsDetail"]);
 });

@@ -39,7 +39,7 @@ test("a learner who has joined and goes back isn't asked to join again", async (
   expect([has("你已经参团了~"), has("立即参团")]).toEqual([true, false]);
 });
 
-const COURSE = { id: 108, type: 1, spell_id: 2 };
+const COURSE = { id: 108, type: 1, spell_id: 16002 };
 const GOODS = {
   ...{ course: "", course_basis_id: 0, course_type: 0 },
   ...{ book: "教材", book_id: 601, goods_id: 602 },
@@ -60,7 +60,7 @@ test.each([
     { ...OWN, ...GOODS, ...FULL },
     {},
     "payConfirm",
-    { id: 602, type: 12, spell_id: 2, group_id: 0 },
+    { id: 602, type: 12, spell_id: 16002, group_id: 0 },
   ],
 ])("%s of %j leads on", async (button, fields, params, ...target) => {
   await openGroup(fields, params);

@@ -3,13 +3,17 @@ import { dateOf } from "../../../ui/calendar/calendarDates";
 import { MyClassCalendarStore } from "./MyClassCalendarStore";
 
 const lesson = { id: 1, course_type: 1, periods_type: 2 };
-const lessonsOn = (day: string) => `api/app/user/classCalendar/205/${Date.parse(day) / 1000}`;
+const lessonsOn = (day: string) => `api/app/user/classCalendar/7000205/${Date.parse(day) / 1000}`;
 
 async function openCalendar() {
   const { school } = openStores();
   await signIn(school);
-  await school.answer({ path: "api/app/user/classCalendar/205", data: ["2031-03-08"], times: 9 });
-  const store = new MyClassCalendarStore(205);
+  await school.answer({
+    path: "api/app/user/classCalendar/7000205",
+    data: ["2031-03-08"],
+    times: 9,
+  });
+  const store = new MyClassCalendarStore(7_000_205);
   await store.load();
   return { school, store };
 }
@@ -36,6 +40,9 @@ test("another month is loaded once, though the calendar reports it twice", async
   store.showMonth(dateOf("2031-04-01"));
   await school.settled();
   const asked = (await school.requests()).map(({ path }) => path);
-  expect(asked.sort()).toEqual(["/api/app/user/classCalendar/205", `/${lessonsOn("2031-04-01")}`]);
+  expect(asked.sort()).toEqual([
+    "/api/app/user/classCalendar/7000205",
+    `/${lessonsOn("2031-04-01")}`,
+  ]);
   expect(store.calendarTimeDatas).toEqual({ "2031-03-08": { marked: true } });
 });

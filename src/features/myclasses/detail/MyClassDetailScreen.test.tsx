@@ -18,17 +18,17 @@ test.each([
 ])("a class that %s", async (_, detail, route, toast) => {
   const { school } = openStores();
   await signIn(school);
-  const path = "api/app/user/class/205";
-  await school.answer({ path, data: { id: 205, class_name: "试讲班", ...detail } });
-  await openScreen("myClassDetail", { id: 205 });
+  const path = "api/app/user/class/7000205";
+  await school.answer({ path, data: { id: 7_000_205, class_name: "试讲班", ...detail } });
+  await openScreen("myClassDetail", { id: 7_000_205 });
   expect([shown(), overlays.toast?.text]).toEqual([route, toast]);
 });
 
 test("a class that turns out to be closed doesn't close the page to which the learner has gone on", async () => {
   const school = await openAsLearner("myClasses");
-  const data = { id: 205, is_go_to_study: 2, status: 2 };
-  await school.answer({ path: "api/app/user/class/205", data, delay: 3000 });
-  await act(async () => globalRouter.redirect("myClassDetail", { id: 205 }));
+  const data = { id: 7_000_205, is_go_to_study: 2, status: 2 };
+  await school.answer({ path: "api/app/user/class/7000205", data, delay: 3000 });
+  await act(async () => globalRouter.redirect("myClassDetail", { id: 7_000_205 }));
   await wait(1000);
   await act(async () => globalRouter.redirect("messageList"));
   await wait(3000);
@@ -36,11 +36,11 @@ test("a class that turns out to be closed doesn't close the page to which the le
 });
 
 test("the pages of a class open with its record; its circle is there only when the school has one", async () => {
-  await openAsLearner("myClassDetail", { id: 205 });
+  await openAsLearner("myClassDetail", { id: 7_000_205 });
   expect(screen.getByText("班主任：周晓棠/许一鸣")).toBeTruthy();
   await press("班级圈子");
   expect(globalRouter.getCurrentRoute()?.params).toMatchObject({
-    ...{ classId: 205, course_id: "205", className: "新教师试讲陪练班", group_id: 205 },
+    ...{ classId: 7_000_205, course_id: "7000205", className: "新教师试讲陪练班", group_id: 205 },
     classInfo: { valid_type: 2, courses_count: 2 },
   });
 
@@ -56,7 +56,7 @@ test("the pages of a class open with its record; its circle is there only when t
 });
 
 test("announcements roll past, and the first one stays longer when it comes again", async () => {
-  await openAsLearner("myClassDetail", { id: 205 });
+  await openAsLearner("myClassDetail", { id: 7_000_205 });
   const titles = [/^试讲日/, "板书练习从第三课开始交", "欢迎加入新教师试讲陪练班"];
   let read = "";
   for (let time = 0; time < 10_000; time += 500) {
@@ -70,7 +70,7 @@ test("a class doesn't wait for its announcements, and shows them when they come"
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/announcement/list", delay: 2500 });
-  await openScreen("myClassDetail", { id: 205 });
+  await openScreen("myClassDetail", { id: 7_000_205 });
   await wait(1000);
   expect([screen.queryByText("班级作业"), screen.queryByText(/^试讲日/)]).toEqual([
     expect.anything(),
@@ -82,7 +82,7 @@ test("a class doesn't wait for its announcements, and shows them when they come"
 
 test("after buying a class the learner is asked on its page to sign the contract", async () => {
   contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.CLASSES });
-  const school = await openAsLearner("myClassDetail", { id: 205 });
+  const school = await openAsLearner("myClassDetail", { id: 7_000_205 });
   const asked = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 2 }]);
 });
@@ -91,7 +91,7 @@ test("a class that can't be loaded says so, and the learner can try again", asyn
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/announcement/list", code: 201, msg: "班级正在整理" });
-  await openScreen("myClassDetail", { id: 205 });
+  await openScreen("myClassDetail", { id: 7_000_205 });
   await wait(5000);
   expect(screen.getByText("班级正在整理")).toBeTruthy();
   await press("重试");

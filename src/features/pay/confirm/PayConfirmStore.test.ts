@@ -117,17 +117,17 @@ test.each<Case>([
   },
   {
     what: "a group that opens",
-    params: { id: 108, type: 1, spell_id: 2, group_id: 0 },
+    params: { id: 108, type: 1, spell_id: 16002, group_id: 0 },
     due: 45900,
   },
   {
     what: "a group that is joined",
-    params: { id: 108, type: 1, spell_id: 2, group_id: 3 },
+    params: { id: 108, type: 1, spell_id: 16002, group_id: 3 },
     due: 49900,
   },
   {
     what: "a group with another coupon",
-    params: { id: 107, type: 2, spell_id: 8, group_id: 0 },
+    params: { id: 107, type: 2, spell_id: 16008, group_id: 0 },
     due: 38400,
     choose: (store) => store.spendCoupon(FIFTEEN),
   },

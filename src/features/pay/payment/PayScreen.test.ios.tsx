@@ -68,9 +68,9 @@ test("with too few coins the learner can buy some first, and then pays", async (
 });
 
 test.each([
-  [{ spell_id: 2, group_id: 0 }, 45900, "groupDetail"],
+  [{ spell_id: 16002, group_id: 0 }, 45900, "groupDetail"],
   // This payment fills the group.
-  [{ spell_id: 2, group_id: 3 }, 49900, "study"],
+  [{ spell_id: 16002, group_id: 3 }, 49900, "study"],
 ])("a payment for group %j leads to the group or to the course", async (group, coins, page) => {
   const { school } = await openInReview(coins, 108, group);
   expect(shown()).toBe(page);

@@ -102,7 +102,7 @@ test("after a payment for a group the list of orders doesn't offer to pay again"
   const { host, school } = openStores();
   await signIn(school);
   await school.change({ orders: null });
-  await placeOrder(108, 1, { spell_id: 2, group_id: 3 });
+  await placeOrder(108, 1, { spell_id: 16002, group_id: 3 });
   host.answers["WeChat.pay"] = () => payAtWeChat(school);
   await openScreen("orderList", { from: "group" });
   await press("立即支付", "微信支付", "提交订单", "前往学习");

@@ -81,8 +81,8 @@ test("the lessons don't wait for their kinds", async () => {
 });
 
 test.each([
-  ["for one learner", [], { type: 1, student_times_id: 2 }],
-  ["of a class", ["班课"], { type: 2, student_times_id: 4 }],
+  ["for one learner", [], { type: 1, student_times_id: 4_000_002 }],
+  ["of a class", ["班课"], { type: 2, student_times_id: 4_000_004 }],
 ])("leave from a lesson %s is asked for once, and shows", async (_, tabs, leave) => {
   const school = await openAsLearner("schedule");
   await press(...tabs);
@@ -123,7 +123,7 @@ test("a lesson is evaluated once; a refusal leaves the text", async () => {
   await press("提交评价");
   expect(shown()).toBe("schedule");
 
-  await openScreen("scheduleComment", { id: 1, type: 1, role: "student" });
+  await openScreen("scheduleComment", { id: 4_000_001, type: 1, role: "student" });
   expect(screen.getByText("讲得细")).toBeTruthy();
   await press("提交评价");
   expect(await school.requests("POST", "/api/app/arrange/evaluate")).toHaveLength(2);

@@ -11,7 +11,7 @@ jest.mock("../../../core/platform/orientation");
 async function openCourse(id: number, params?: object) {
   const { host, school } = openStores({
     "AppActionModule.isValidateCompleteItemWithVideoId": (video: unknown) =>
-      String(video) === "10101" ? "1" : "0",
+      String(video) === "2010101" ? "1" : "0",
   });
   await signIn(school);
   await openScreen("studyDetail", { course_id: id, title: "我的课", ...params });
@@ -56,7 +56,7 @@ test("films and materials can be downloaded, but not twice", async () => {
     SVLCourseTitle: "我的课",
     SVLRoomType: "NormalDownload",
   });
-  expect(JSON.parse(String(room))).toMatchObject({ video_id: 10102 });
+  expect(JSON.parse(String(room))).toMatchObject({ video_id: 2_010_102 });
   const [[file] = []] = host.callsOf("AppActionModule.downloadVideoCourseFile");
   expect(JSON.parse(String(file))).toMatchObject({ courseId: 101, fileSortId: 10101 });
 });
