@@ -19,6 +19,19 @@ test("no request has two answers", () => {
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
 
+const line = JSON.stringify([{ shop_id: 114, shop_type: 99, product_number: 1 }]);
+
+test.each<[what: string, request: string, body?: object]>([
+  ["a lesson's id for its period", "POST periodsCode", { periods_id: 11001 }],
+  ["a course's place in a list for the course", "GET courseInfo/basis_id=8000101"],
+  ["a class on sale for the learner's own", "GET user/class/205"],
+  ["an arranged lesson for the learner's seat", "GET arrange/evaluate?student_times_id=1"],
+  ["an unknown kind of goods", "POST order/shopInfo", { order_type: 1, shop_infos: line }],
+])("whoever sends %s is refused", async (...[, request, body]) => {
+  const [method = "", path = ""] = request.split(" ");
+  expect((await ask(method, path, body)).code).not.toBe(200);
+});
+
 test("the lesson on air is one of today's, also just after midnight", () => {
   const clock = createClock(new Date(2026, 5, 1, 0, 5));
   const { start_play = 0 } = createData(clock).lessons[13005] ?? {};
