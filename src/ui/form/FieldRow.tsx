@@ -1,9 +1,10 @@
-import { type TextInputProps, View } from "react-native";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import type { InputProps } from "../kit/readTyped";
 import { Text, TextInput } from "../kit/Text";
 
-interface Props extends Omit<TextInputProps, "style"> {
+interface Props extends Omit<InputProps, "style"> {
   label: string;
   /** The same for fields below each other, so that they begin at one left edge. */
   labelWidth: number;

@@ -10,6 +10,7 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { readMobile } from "../../../core/text/typedNumber";
 import { FieldRow } from "../../../ui/form/FieldRow";
 import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -79,6 +80,7 @@ function Form({
             {...VERBATIM}
             label="支付宝"
             placeholder="请输入手机号、邮箱格式的账号"
+            read={readMobile}
             value={typed.account}
             onChangeText={(account) => setTyped({ ...typed, account })}
           />

@@ -8,6 +8,7 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { readMobile } from "../../../core/text/typedNumber";
 import { DistributeApi, type SmsConfirmation } from "../../../school/distribute/DistributeApi";
 import { DistributePaymentRefresh } from "../../../school/distribute/distributeVocabulary";
 import { requireSignIn } from "../../../school/session/requireSignIn";
@@ -65,6 +66,7 @@ export default function DistributeAlipayScreen() {
             {...VERBATIM}
             label="支付宝"
             placeholder="请输入手机号、邮箱格式的账号"
+            read={readMobile}
             value={number}
             onChangeText={setNumber}
           />
