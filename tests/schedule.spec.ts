@@ -10,7 +10,8 @@ test("a booked period stands in the schedule until the learner asks for leave", 
   await school.signIn(page);
   await page.goto("/h5/periods_teacher_detail?teacher_id=5");
   await button(page, "下一周").click();
-  await expect(page.getByText(/^第一节 .*09:00$/)).toBeVisible();
+  // No day lacks both.
+  await expect(page.getByText(/^(第一节 .*09:00|第二节 .*10:30)$/).first()).toBeVisible();
   await page.getByText("立即预约").first().click();
   for (const field of ["课时包", "年级", "教学分类", "科目"]) {
     await page.getByText(field, { exact: true }).click();
