@@ -70,7 +70,7 @@ const translate = (page: Page) =>
     }
   });
 
-test("on a translated page amounts still follow what is chosen", async ({ page, school }) => {
+test("a translated page still shows what changes", async ({ page, school }) => {
   await school.signIn(page);
   const all = page.locator("#root");
   await page.goto("/h5/order_refund?order_id=6&order_type=2");
@@ -84,4 +84,11 @@ test("on a translated page amounts still follow what is chosen", async ({ page, 
   await translate(page);
   await button(page, "增加").click();
   await expect(all).toContainText("应付金额：¥55.80");
+
+  await page.goto("/h5/order_detail?order_id=1&order_type=2");
+  await expect(all).toContainText("您的订单已提交");
+  await translate(page);
+  await button(page, "取消订单").click();
+  await button(page, "确定").click();
+  await expect(all).toContainText("交易关闭");
 });

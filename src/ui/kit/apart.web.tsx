@@ -4,7 +4,7 @@ import type { apart as phoneApart } from "./apart";
 /**
  * A browser that translates the page puts elements of its own in place of its texts. React still finds a text that is
  * alone in its element; any other would stay as it was, an amount too, or end the page when it goes. So texts beside
- * other children get an element.
+ * other children get an element. What a component draws within a text isn't seen here: it needs a `Text` of its own.
  */
 export const apart: typeof phoneApart = (children) => {
   const parts = Array.isArray(children) ? joined(children) : [children];
