@@ -21,7 +21,7 @@ export const links: Demanding & Partial<Routes> = {
   answer: { id: 1 },
   bigImage: { images: [{ url: "http://school.test/demo/media/banner-1.jpg" }] },
   bindMobile: { openid: "openid", unionid: "unionid", type: 1 },
-  certificateShow: { url: page },
+  certificateShow: { url: "http://school.test/demo/media/certificate-2.jpg" },
   classLeave: {
     class_id: 7_000_205,
     course_id: 130,
