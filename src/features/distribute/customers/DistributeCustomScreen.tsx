@@ -5,6 +5,7 @@ import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { readMobile } from "../../../core/text/typedNumber";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import { DistributeCustomerStatusEnum } from "../../../school/distribute/distributeVocabulary";
 import { Tabs } from "../../../ui/kit/Tabs";
@@ -39,6 +40,7 @@ export default function DistributeCustomScreen() {
           <TextInput
             value={typed}
             onChangeText={setTyped}
+            read={readMobile}
             onSubmitEditing={search}
             placeholder="请输入昵称或手机号"
             aria-label="请输入昵称或手机号"
