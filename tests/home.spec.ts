@@ -89,7 +89,7 @@ const SHARED: Record<keyof typeof sharedPages, string> = {
   library_detail: "?id=20001",
   custom: "/1",
   landing: "/1",
-  questionnaire: "/1?code_num=plan&share_source=1",
+  questionnaire: "/1?code_num=plan&share_source=1&from=singlemessage&isappinstalled=0",
   s: "?n=1",
   practise_scancode: "?question_id=12001",
   exam_scancode: "?exam_id=14003",

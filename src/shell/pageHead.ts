@@ -135,9 +135,9 @@ export function beginPage(build: Build): void {
   const parameter = (name: string) => {
     const query = new URLSearchParams(location.search);
     if (name !== "last") return query.get(name) ?? partsOf(location.pathname)[1] ?? "0";
-    // As in `QuestionnaireStore`: the app's own ones may follow.
-    const own = ["share_source", "disable", "school_id"];
-    return [...query].filter(([key]) => !own.includes(key)).at(-1)?.[1] ?? "";
+    // As in `QuestionnaireStore`: the app and WeChat may add more.
+    const added = ["share_source", "disable", "school_id", "from", "isappinstalled"];
+    return [...query].filter(([key]) => !added.includes(key)).at(-1)?.[1] ?? "";
   };
   const fill = (path: string) =>
     path.replace(/:(\w+)/g, (_, name: string) =>

@@ -9,7 +9,7 @@ import { openScreen, press, wait } from "../../shell/testApp";
 
 test("the first field without an answer is named; a complete form leads to the school's thanks", async () => {
   const { school } = openStores();
-  await openScreen("questionnaire", { code_num: "plan", share_source: "1" });
+  await openScreen("questionnaire", { code_num: "plan", share_source: "1", from: "singlemessage" });
   await press("提交");
   expect(overlays.toast?.text).toBe("请完善怎么称呼你？");
   await fireEvent.changeText(screen.getByLabelText("怎么称呼你？"), "李娜");

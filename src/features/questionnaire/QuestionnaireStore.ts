@@ -12,8 +12,8 @@ import { isFramed } from "./preview";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 import { QuestionnaireBean, readQuestionnaire } from "./questionnaireBeans";
 
-/** The app's own parameters of the address. */
-const OWN_PARAMS = ["share_source", "disable", "school_id"];
+/** What the app and WeChat add to a link. */
+const ADDED_PARAMS = ["share_source", "disable", "school_id", "from", "isappinstalled"];
 const SHOW_TEXT = 1;
 
 /** A questionnaire that the learner answers, or whose author looks at it. */
@@ -33,7 +33,7 @@ export class QuestionnaireStore {
     // Links name the code in different ways, but always last.
     const [, code] =
       Object.entries(params)
-        .filter(([name]) => !OWN_PARAMS.includes(name))
+        .filter(([name]) => !ADDED_PARAMS.includes(name))
         .at(-1) ?? [];
     this.code = String(code ?? "");
     makeAutoObservable<this, "screen" | "code" | "sent" | "draft">(
