@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import type { Id } from "../../core/beans";
 import { openFile } from "../../core/host/openFile";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -12,8 +11,8 @@ import type { BookFilesBean } from "./BookApi";
 interface Props {
   groups: BookFilesBean[];
   /** Which groups the learner has opened or closed, by place. The others are open if they have files. */
-  toggled: Record<Id, boolean>;
-  setToggled: (toggled: Record<Id, boolean>) => void;
+  toggled: Record<number, boolean>;
+  setToggled: (toggled: Record<number, boolean>) => void;
 }
 
 /** The files that go with a book. */

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView, View } from "react-native";
-import type { Id } from "../../core/beans";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -19,7 +18,7 @@ import { CourseItem } from "./CourseItem";
 export function BookPage({ book }: { book: BookDetailBean }) {
   const [tab, setTab] = useState(0);
   /** Which groups of files the learner has opened or closed: they stay so while another tab is shown. */
-  const [toggled, setToggled] = useStateFrom<Record<Id, boolean>>({}, book);
+  const [toggled, setToggled] = useStateFrom<Record<number, boolean>>({}, book);
   const tabs: [string, ReactNode][] = [
     [
       "配套课程",
