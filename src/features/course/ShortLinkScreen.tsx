@@ -12,6 +12,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CourseApi } from "../../school/course/CourseApi";
 import { globalStore } from "../../school/globalStore";
+import { isWebAddress } from "../../ui/html/webAddress";
 import { Text } from "../../ui/kit/Text";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
@@ -23,7 +24,7 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
   const load = async () => {
     const uri = await endOf(n);
     // Anybody can write a link, and another kind of address could run a script in this page.
-    if (/^https?:\/\//i.test(uri)) return uri;
+    if (isWebAddress(uri)) return uri;
     throw refusal("该链接已失效");
   };
   return wrapWithSafe(

@@ -1,7 +1,6 @@
 import { readRecord } from "../../../core/beans";
 import { openLink } from "../../../core/host/openLink";
-
-const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
+import { isWebAddress } from "../../../ui/html/webAddress";
 
 /**
  * How the browser gets to the payment page that a school answers with: WeChat's record with its address, a bare address,
