@@ -116,7 +116,7 @@ export class PayStore {
     ]);
     this.setLoaded({ order, config });
     if (askedFor(this.params) && !this.hindrance) {
-      this.method = PayMethodEnum.Wechat;
+      this.choosePayType(PayMethodEnum.Wechat);
       void this.pay();
     }
     // A double press that has placed the order mustn't also pay it with its second half.
