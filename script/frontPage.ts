@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import type { Plugin } from "vite";
+import { ADDED_PARAMS } from "../src/school/share/addedParams.ts";
 import { homeQuestions, startQuestions } from "../src/school/startQuestions.ts";
 import { beginPage } from "../src/shell/pageHead.ts";
 import { sharedPages } from "../src/shell/sharedPages.ts";
@@ -48,6 +49,7 @@ export const frontPage: Plugin = {
           .map(({ fileName }) => fileName),
         startQuestions,
         homeQuestions,
+        addedParams: ADDED_PARAMS,
       };
 
       const script = `(${beginPage})(${JSON.stringify(build)})`;

@@ -13,6 +13,8 @@ interface Build {
   /** What is asked on every page, and for the front page, by name. */
   startQuestions: Record<string, string>;
   homeQuestions: Record<string, string>;
+  /** Parameters of an address that don't belong to its page. */
+  addedParams: string[];
 }
 
 /**
@@ -21,7 +23,7 @@ interface Build {
  * need. It stands in the page as text, so it uses nothing from outside.
  */
 export function beginPage(build: Build): void {
-  const { baseUrl, main, pages, common, startQuestions, homeQuestions } = build;
+  const { baseUrl, main, pages, common, startQuestions, homeQuestions, addedParams } = build;
   const partsOf = (path: string) => path.split("/").filter((part) => part && part !== "h5");
   const pageAt = (path: string) => pages[partsOf(path)[0] ?? ""];
   const openedPage = () => pageAt(location.pathname);
@@ -135,9 +137,7 @@ export function beginPage(build: Build): void {
   const parameter = (name: string) => {
     const query = new URLSearchParams(location.search);
     if (name !== "last") return query.get(name) ?? partsOf(location.pathname)[1] ?? "0";
-    // As in `QuestionnaireStore`: the app and WeChat may add more.
-    const added = ["share_source", "disable", "school_id", "from", "isappinstalled"];
-    return [...query].filter(([key]) => !added.includes(key)).at(-1)?.[1] ?? "";
+    return [...query].filter(([key]) => !addedParams.includes(key)).at(-1)?.[1] ?? "";
   };
   const fill = (path: string) =>
     path.replace(/:(\w+)/g, (_, name: string) =>

@@ -7,13 +7,12 @@ import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { itn } from "../../core/text/dictionary";
 import { draftOf } from "../../school/drafts";
+import { ADDED_PARAMS } from "../../school/share/addedParams";
 import { AnswersDraft } from "./AnswersDraft";
 import { isFramed } from "./preview";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 import { QuestionnaireBean, readQuestionnaire } from "./questionnaireBeans";
 
-/** What the app and WeChat add to a link. */
-const ADDED_PARAMS = ["share_source", "disable", "school_id", "from", "isappinstalled"];
 const SHOW_TEXT = 1;
 
 /** A questionnaire that the learner answers, or whose author looks at it. */
