@@ -9,7 +9,7 @@ export interface Written {
   user_id?: Id;
   content: string;
   /** Unix seconds. */
-  created_at: number | string;
+  created_at: number;
 }
 
 /** The school's clock is known to the second, and its machines may differ by so much. */
@@ -25,10 +25,7 @@ export function justMade(from = 0) {
   const sentAt = schoolNow();
   return <Made extends Pick<Written, "created_at">>(alike: readonly Made[]): Made | undefined => {
     const madeIn = (start: number, end: number) =>
-      alike.find(({ created_at }) => {
-        const time = Number(created_at);
-        return time >= Math.max(from, start) && time <= end;
-      });
+      alike.find(({ created_at }) => created_at >= Math.max(from, start) && created_at <= end);
     const made = madeIn(sentAt - TOLERANCE, schoolNow() + TOLERANCE);
     if (!made && madeIn(sentAt - DOUBT, Number.POSITIVE_INFINITY))
       throw new NoAnswer("It may be an earlier one");

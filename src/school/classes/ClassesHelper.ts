@@ -13,8 +13,8 @@ interface ClassOnSale {
 
 export const ClassesHelper = {
   /** Whether a class is over; those that are valid for a number of days don't say when these began. */
-  checkValidClass: (validType: number, time: number | string): boolean =>
-    validType === CourseValidType.END_TIME && Number(time) < schoolNow(),
+  checkValidClass: (validType: number, time: number): boolean =>
+    validType === CourseValidType.END_TIME && time < schoolNow(),
 
   normalBuyStatus(item: ClassOnSale): ClassesBuyStatus {
     if (item.has_buy === 1) return ClassesBuyStatus.GO_STUDY;
