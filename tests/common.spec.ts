@@ -1,4 +1,4 @@
-import { button, expect, test } from "./school";
+import { button, expect, follow, test } from "./school";
 
 const path = (screen: string, params: Record<string, string>) =>
   `/h5/${screen}?${new URLSearchParams(params)}`;
@@ -22,13 +22,7 @@ for (const [kind, params, endpoint, report] of [
     await page.goto("/");
     await expect(button(page, "全部课程")).toBeVisible();
     // Opened without a reload: otherwise going back would reload the app, and the word of success would be gone.
-    await page.evaluate(
-      (address) => {
-        history.pushState(null, "", address);
-        dispatchEvent(new PopStateEvent("popstate"));
-      },
-      path("tip", params),
-    );
+    await follow(page, path("tip", params));
     await button(page, "提交").click();
     await expect(page.getByText("请选择举报原因")).toBeVisible();
     expect(await school.requests("POST", endpoint)).toEqual([]);

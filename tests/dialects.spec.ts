@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { type DialectName, dialects } from "../demo-school/dialects";
-import { expect, test } from "./school";
+import { expect, follow, test } from "./school";
 
 /** Pages that show much of what a school reckons and counts. The phones' check reads all the others. */
 const walks = {
@@ -47,13 +47,6 @@ const walks = {
   ],
 };
 
-/** Opens a page as the browser's Back would: without loading the app anew. */
-const open = (page: Page, address: string) =>
-  page.evaluate((address) => {
-    history.pushState(null, "", address);
-    dispatchEvent(new PopStateEvent("popstate"));
-  }, address);
-
 /** What the page says, without its clocks. Rates stand as the school has written them: "8.50折". */
 const words = async (page: Page) =>
   (await page.locator("body").innerText())
@@ -90,14 +83,14 @@ for (const [name, addresses] of Object.entries(walks)) {
     await page.goto("/");
     const said = new Map<string, string>();
     for (const address of addresses) {
-      await open(page, address);
+      await follow(page, address);
       said.set(address, await read());
     }
     for (const dialect of Object.keys(dialects) as DialectName[]) {
       await school.write(dialect);
       await page.goto("/");
       for (const address of addresses) {
-        await open(page, address);
+        await follow(page, address);
         const place = `${address}, where the school writes ${dialect}`;
         await expect
           .soft(async () => {

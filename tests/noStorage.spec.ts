@@ -1,5 +1,5 @@
 import type { FrameLocator, Page } from "@playwright/test";
-import { expect, test } from "./school.ts";
+import { button, expect, signInByHand, test } from "./school.ts";
 
 /** Opens a page in another site's frame, where the browser allows neither cookies nor storage. */
 async function openFramed(page: Page, address: string): Promise<FrameLocator> {
@@ -10,16 +10,6 @@ async function openFramed(page: Page, address: string): Promise<FrameLocator> {
   return page.frameLocator("iframe");
 }
 
-const press = (frame: FrameLocator, name: string) =>
-  frame.getByRole("button", { name, exact: true }).click();
-
-async function signIn(frame: FrameLocator): Promise<void> {
-  await frame.getByText("密码登录", { exact: true }).click();
-  await frame.getByPlaceholder("请输入手机号").last().fill("13800000001");
-  await frame.getByPlaceholder("请输入密码").fill("Abc-1234");
-  await press(frame, "登录");
-}
-
 test("without cookies and storage a learner finds a course, signs in and orders it", async ({
   page,
   school,
@@ -27,23 +17,23 @@ test("without cookies and storage a learner finds a course, signs in and orders 
 }) => {
   const frame = await openFramed(page, `${baseURL}/`);
   await frame.getByText("行测提速 30 天训练营").first().click();
-  await press(frame, "立即报名");
-  await signIn(frame);
-  await press(frame, "立即报名");
-  await press(frame, "提交订单");
+  await button(frame, "立即报名").click();
+  await signInByHand(frame);
+  await button(frame, "立即报名").click();
+  await button(frame, "提交订单").click();
   await expect(frame.getByText("应付金额：")).toBeVisible();
   expect(await school.charged()).toBe(26900);
 });
 
 test("without cookies and storage a learner sits an exam", async ({ page, baseURL }) => {
   const frame = await openFramed(page, `${baseURL}/h5/practise_exam_detail?id=915`);
-  await press(frame, "立即报名");
-  await signIn(frame);
-  await press(frame, "立即报名");
-  await press(frame, "开始考试");
+  await button(frame, "立即报名").click();
+  await signInByHand(frame);
+  await button(frame, "立即报名").click();
+  await button(frame, "开始考试").click();
   await frame.getByText("请点击继续作答").click();
   await frame.getByText("A", { exact: true }).click();
-  await press(frame, "交卷");
-  await press(frame, "确定");
+  await button(frame, "交卷").click();
+  await button(frame, "确定").click();
   await expect(frame.getByText(/10人参与考试/)).toBeVisible();
 });

@@ -26,7 +26,10 @@ export const button = (page: Page | FrameLocator, name: string) =>
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 
 /** Signs in on the login screen, which may lie above others. */
-export async function signInByHand(page: Page, number = "13800000001"): Promise<void> {
+export async function signInByHand(
+  page: Page | FrameLocator,
+  number = "13800000001",
+): Promise<void> {
   await page.getByText("密码登录", { exact: true }).last().click();
   await page.getByPlaceholder("请输入手机号").last().fill(number);
   await page.getByPlaceholder("请输入密码").fill("Abc-1234");
@@ -45,6 +48,13 @@ export async function open(entry: Locator, address: RegExp): Promise<void> {
     await expect(page).toHaveURL(address, { timeout: 500 });
   }).toPass();
 }
+
+/** Opens an address as the browser's own buttons do: without loading the app anew. */
+export const follow = (page: Page, address: string) =>
+  page.evaluate((url) => {
+    history.pushState(null, "", url);
+    dispatchEvent(new PopStateEvent("popstate"));
+  }, address);
 
 /** Sets the device's clock, and the one that the school's answers tell. */
 export async function setTime(page: Page, time: string): Promise<void> {

@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
-import { button, expect, test } from "./school";
+import { button, expect, follow, test } from "./school";
 
 const course = {
   id: "101",
@@ -95,11 +95,6 @@ test.describe(() => {
 
   test("on iPhones, too, each page is forwarded with its own card", async ({ page, school }) => {
     const shown = () => page.evaluate(() => (globalThis as { card?: { link: string } }).card?.link);
-    const go = (address: string) =>
-      page.evaluate((url) => {
-        history.pushState(null, "", url);
-        dispatchEvent(new PopStateEvent("popstate"));
-      }, address);
     const first = `${school.url}/h5/news?from=friend`;
     await page.route(/jweixin/, (route) => route.fulfill({ body: weChatOnIPhones(first) }));
 
@@ -107,10 +102,10 @@ test.describe(() => {
     await expect.poll(shown).toBe(`${first}&share_source=1`);
     await school.forgetRequests();
     // The second page's signature is refused only when the learner is on the third.
-    await go("/h5/teacher");
+    await follow(page, "/h5/teacher");
     await expect.poll(() => school.requests("POST", "/api/app/getWechatSign")).toHaveLength(1);
     for (const address of ["/h5/course_detail?id=114", "/h5/news?page=2"]) {
-      await go(address);
+      await follow(page, address);
       await expect.poll(shown).toBe(`${school.url}${address}&share_source=1`);
     }
     const signed = await school.requests("POST", "/api/app/getWechatSign");
