@@ -228,14 +228,8 @@ export function sampleOrders(clock: Clock) {
       ...{ order_type: 5, spell_id: 16006, group_id: 10 },
     }),
     order(20, now - 300, [[1, 105, "教资面试·试讲与结构化小班", 99000]], {
-      ...{
-        order_type: 5,
-        order_status: 1,
-        pay_status: 1,
-        pay_type: 0,
-        pay_time: 0,
-        spell_id: 16007,
-      },
+      ...{ order_type: 5, order_status: 1, spell_id: 16007 },
+      ...{ pay_status: 1, pay_type: 0, pay_time: 0 },
     }),
     ...exchangedOrders(clock),
   ];
