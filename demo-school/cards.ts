@@ -1,6 +1,6 @@
 import { asPlace } from "./aliases.ts";
 import type { Coupon } from "./data/coupons.ts";
-import type { Course, Lesson } from "./data/courses.ts";
+import { type Course, type Lesson, PUBLIC_COURSE } from "./data/courses.ts";
 import type { Exam } from "./data/exams.ts";
 import { withoutSchool } from "./data/media.ts";
 import type { MicroLesson } from "./data/microLessons.ts";
@@ -87,7 +87,7 @@ export function courseCard(call: Call, course: Course) {
     course_id: course.id,
     course_basis_id: course.id,
     browse_base: 0,
-    brows_num: course.course_type === 3 ? course.browse_num : 0,
+    brows_num: course.course_type === PUBLIC_COURSE ? course.browse_num : 0,
     has_buy: flag(owns(call, "course", course.id)),
     packageCourseStatus: 0,
     is_has_coupon: flag(hasCoupon(call, 1, course.id, course.price)),

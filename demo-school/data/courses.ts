@@ -11,6 +11,9 @@ export const FACE = 7;
 export const AUDIO = 8;
 export const PICTURE = 10;
 
+/** The `course_type` of a public course, which is free and has one lesson. */
+export const PUBLIC_COURSE = 3;
+
 export interface Course {
   id: number;
   title: string;
@@ -142,7 +145,7 @@ export function courseData(clock: Clock) {
       sales_num: 0,
       browse_num: 0,
       store_num: 0,
-      valid_type: sheet.course_type === 3 ? 1 : 3,
+      valid_type: sheet.course_type === PUBLIC_COURSE ? 1 : 3,
       valid_time: 365,
       status: 1,
       enter_end_date: 0,
@@ -651,7 +654,7 @@ export function courseData(clock: Clock) {
     title: "两小时看懂新版初级会计大纲",
     teacher_ids: [1],
     attr_val_ids: [11, 21],
-    course_type: 3,
+    course_type: PUBLIC_COURSE,
     sales_num: 3260,
     browse_num: 8420,
     kind: PUBLIC_LIVE,
@@ -663,7 +666,7 @@ export function courseData(clock: Clock) {
     title: "教资面试抽到冷门题怎么办",
     teacher_ids: [3],
     attr_val_ids: [12, 23],
-    course_type: 3,
+    course_type: PUBLIC_COURSE,
     sales_num: 1185,
     browse_num: 2960,
     kind: PUBLIC_LIVE,
@@ -676,7 +679,7 @@ export function courseData(clock: Clock) {
     title: "资料分析速算五法",
     teacher_ids: [2],
     attr_val_ids: [13, 21],
-    course_type: 3,
+    course_type: PUBLIC_COURSE,
     sales_num: 6420,
     browse_num: 18730,
     kind: PUBLIC_LIVE,
@@ -689,7 +692,7 @@ export function courseData(clock: Clock) {
     title: "用一页纸写好求职简历",
     teacher_ids: [8, 4],
     attr_val_ids: [16, 21],
-    course_type: 3,
+    course_type: PUBLIC_COURSE,
     sales_num: 940,
     browse_num: 2110,
     kind: PUBLIC_LIVE,

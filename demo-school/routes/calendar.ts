@@ -3,7 +3,7 @@ import { endOf, existing, owns, teacherName } from "../cards.ts";
 import { formatDay, formatTime, phaseOf } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
 import type { ArrangedLesson, ClassMeeting } from "../data/arranged.ts";
-import { type Course, FACE, type Lesson, SMALL_LIVE } from "../data/courses.ts";
+import { type Course, FACE, type Lesson, PUBLIC_COURSE, SMALL_LIVE } from "../data/courses.ts";
 import type { Exam } from "../data/exams.ts";
 import { isOwn, mineCard } from "../exams.ts";
 import { playType } from "../outline.ts";
@@ -18,7 +18,6 @@ interface Entry {
 }
 
 const EXAM = 20;
-const PUBLIC_COURSE = 3;
 
 function courseLesson(call: Call, course: Course, lesson: Lesson): object {
   const { data, now } = call;

@@ -12,7 +12,7 @@ import {
   packCard,
   teacherCard,
 } from "../cards.ts";
-import type { Course } from "../data/courses.ts";
+import { type Course, PUBLIC_COURSE } from "../data/courses.ts";
 import {
   type Call,
   find,
@@ -95,7 +95,9 @@ export const catalogueRoutes = [
     const list = sorted(found, query.order_by, (course) => course.sales_num);
     return paged(
       list.map((course) =>
-        course.course_type === 3 ? openClassCard(call, course) : courseCard(call, course),
+        course.course_type === PUBLIC_COURSE
+          ? openClassCard(call, course)
+          : courseCard(call, course),
       ),
       query,
       20,

@@ -13,7 +13,7 @@ import {
 } from "../cards.ts";
 import { commissionOn } from "../commissions.ts";
 import { contractOf } from "../contracts.ts";
-import type { Course } from "../data/courses.ts";
+import { type Course, PUBLIC_COURSE } from "../data/courses.ts";
 import type { GroupOffer } from "../data/groupBuys.ts";
 import { COURSE, flashSale, groupOffer, jointDiscounts } from "../offers.ts";
 import { outlineOf } from "../outline.ts";
@@ -72,7 +72,7 @@ function courseInfo(call: Call, course: Course) {
     end_play_date: dated.at(-1)?.end_play ?? 0,
     total_periods: lessons.length,
     // Phones ask for the room of a public course by its only lesson.
-    ...(course.course_type === 3 && {
+    ...(course.course_type === PUBLIC_COURSE && {
       periods_id: lessons[0] && asPeriod.of(lessons[0].id),
     }),
     vipData: membership(call, course),

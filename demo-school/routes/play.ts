@@ -1,6 +1,6 @@
 import { asFilm, asPeriod, asRoom } from "../aliases.ts";
 import { lessonsOf, owns } from "../cards.ts";
-import { AUDIO, type Lesson } from "../data/courses.ts";
+import { AUDIO, type Lesson, PUBLIC_COURSE } from "../data/courses.ts";
 import { filmOn, media } from "../data/media.ts";
 import { FILM_SECONDS, playType } from "../outline.ts";
 import { type Call, find, get, int, post, refuse, signedIn } from "../router.ts";
@@ -18,7 +18,6 @@ const OF_MEETING = 5;
 const OF_PUBLIC_COURSE = 7;
 
 const TWO_TEACHERS = 16;
-const PUBLIC_COURSE = 3;
 
 const noRoom = () => refuse("教室不存在");
 

@@ -2,7 +2,7 @@ import { asOwnClass, asPeriod } from "../aliases.ts";
 import { endOf, owns } from "../cards.ts";
 import { earnedWith } from "../certificates.ts";
 import { contractOf } from "../contracts.ts";
-import type { Course } from "../data/courses.ts";
+import { type Course, PUBLIC_COURSE } from "../data/courses.ts";
 import type { Exam } from "../data/exams.ts";
 import { filmOn } from "../data/media.ts";
 import { attemptsOf, isDraft } from "../exams.ts";
@@ -31,7 +31,6 @@ import {
 } from "../router.ts";
 import { reward } from "../sales/exchange.ts";
 
-const PUBLIC = 3;
 const CLASS = 2;
 
 /** "open", "hidden" or "expire". Public courses stand apart. */
@@ -43,8 +42,8 @@ export function coursesOf(call: Call, list: string) {
       return enrolmentOf(call, course_id)?.is_hidden ? list === "hidden" : list === "open";
     });
   return {
-    courses: courses.filter(({ course_type }) => course_type !== PUBLIC),
-    publicCourses: courses.filter(({ course_type }) => course_type === PUBLIC),
+    courses: courses.filter(({ course_type }) => course_type !== PUBLIC_COURSE),
+    publicCourses: courses.filter(({ course_type }) => course_type === PUBLIC_COURSE),
   };
 }
 
@@ -115,9 +114,9 @@ export const studyRoutes = [
       typeNum: [
         { type: 1, name: "课程", num: courses.length },
         { type: CLASS, name: "班级", num: list === "open" ? ownClasses(call).length : 0 },
-        { type: PUBLIC, name: "公开课", num: publicCourses.length },
+        { type: PUBLIC_COURSE, name: "公开课", num: publicCourses.length },
       ],
-      courseList: kind === PUBLIC ? publicCourses : kind === 1 ? courses : [],
+      courseList: kind === PUBLIC_COURSE ? publicCourses : kind === 1 ? courses : [],
     };
   }),
 
