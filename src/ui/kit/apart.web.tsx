@@ -1,4 +1,4 @@
-import { cloneElement, createElement, Fragment, isValidElement, type ReactNode } from "react";
+import { Children, cloneElement, Fragment, isValidElement, type ReactNode } from "react";
 import type { apart as phoneApart } from "./apart";
 
 /**
@@ -7,38 +7,26 @@ import type { apart as phoneApart } from "./apart";
  * other children get an element. What a component draws within a text isn't seen here: it needs a `Text` of its own.
  */
 export const apart: typeof phoneApart = (children) => {
-  const parts = Array.isArray(children) ? joined(children) : [children];
-  const [only, ...others] = parts.filter((part) => part !== null);
-  return isText(only) && !others.length ? only : inFragment(parts);
+  const parts = joined(children);
+  return parts.length === 1 && isText(parts[0]) ? parts[0] : parts.map(inElement);
 };
 
 const isText = (child: ReactNode) => typeof child === "string" || typeof child === "number";
 
-/** Neighbouring texts as one. Everything else keeps its place in the list, by which React knows it again. */
-function joined(children: readonly ReactNode[]): ReactNode[] {
-  const parts: ReactNode[] = children.map(() => null);
-  let start: number | undefined;
-  for (const [place, child] of children.entries()) {
-    if (child === null || child === undefined || typeof child === "boolean" || child === "")
-      continue;
-    if (isText(child)) {
-      start ??= place;
-      parts[start] = `${parts[start] ?? ""}${child}`;
-    } else {
-      start = undefined;
-      parts[place] = child;
-    }
+/** Neighbouring texts as one. */
+function joined(children: ReactNode): ReactNode[] {
+  const parts: ReactNode[] = [];
+  for (const child of Children.toArray(children)) {
+    if (child === "") continue;
+    if (isText(child) && isText(parts.at(-1))) parts.push(`${parts.pop()}${child}`);
+    else parts.push(child);
   }
   return parts;
 }
 
-const inFragment = (parts: readonly ReactNode[]) =>
-  createElement(Fragment, null, ...parts.map(inElement));
-
-function inElement(part: ReactNode): ReactNode {
-  if (isText(part)) return <span>{part}</span>;
-  if (Array.isArray(part)) return inFragment(joined(part));
+function inElement(part: ReactNode, place: number): ReactNode {
+  if (isText(part)) return <span key={place}>{part}</span>;
   if (isValidElement<{ children?: ReactNode }>(part) && part.type === Fragment)
-    return cloneElement(part, undefined, inElement(part.props.children));
+    return cloneElement(part, undefined, joined(part.props.children).map(inElement));
   return part;
 }
