@@ -1,4 +1,11 @@
-import { createContext, type ReactNode, type Ref, useCallback, useState } from "react";
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -48,31 +55,22 @@ interface Props extends ScrollViewProps {
 
 /** A page that scrolls as a whole, also one with long lists among other things (`PageRows`). */
 export function PageScroll({ ref, onScroll, onContentSizeChange, ...props }: Props) {
-  const [own] = useState(() => {
-    const view = { current: null as ScrollViewInstance | null };
-    return { view, place: new PagePlace(() => view.current) };
-  });
-  const attach = useCallback(
-    (view: ScrollViewInstance | null) => {
-      own.view.current = view;
-      if (typeof ref === "function") ref(view);
-      else if (ref) ref.current = view;
-    },
-    [ref, own],
-  );
+  const view = useRef<ScrollViewInstance>(null);
+  const [place] = useState(() => new PagePlace(() => view.current));
+  useImperativeHandle(ref, () => view.current as ScrollViewInstance, []);
   return (
-    <PagePlaceContext value={own.place}>
+    <PagePlaceContext value={place}>
       <ScrollView
         scrollEventThrottle={16}
         {...props}
-        ref={attach}
+        ref={view}
         onScroll={(event) => {
           onScroll?.(event);
-          own.place.scrolled(event);
+          place.scrolled(event);
         }}
         onContentSizeChange={(width, height) => {
           onContentSizeChange?.(width, height);
-          own.place.moved();
+          place.moved();
         }}
       />
     </PagePlaceContext>
