@@ -11,7 +11,7 @@ interface Props extends Pick<ComponentProps<typeof DetailHead>, "shape" | "isUnd
   head?: ReactNode;
 }
 
-/** The outline of a detail page, until its content comes, which is HTML in part. */
+/** The outline of a detail page, until its content comes. */
 export function DetailOutline({ head, ...measures }: Props) {
   return (
     <FirstOutline>
