@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import type { BrowserContext, Locator, Page } from "@playwright/test";
+import sharp from "sharp";
 import { button, expect, open, type School, test } from "./school";
 
 const axe = readFileSync(createRequire(import.meta.url).resolve("axe-core/axe.min.js"), "utf8");
@@ -97,8 +98,13 @@ test.describe("where the browser chooses the colours", () => {
   /** Once nothing moves any more. */
   const lookOf = async (control: Locator) => {
     await control.page().waitForTimeout(1000);
-    return (await control.screenshot()).toString("base64");
+    return sharp(await control.screenshot())
+      .raw()
+      .toBuffer();
   };
+  /** As eyes see it: edges of the same thing may be drawn a shade lighter. */
+  const differ = (one: Buffer, other: Buffer) =>
+    one.some((value, place) => Math.abs(value - (other[place] ?? 0)) > 50);
 
   test("a chosen answer, its number on the card and a switch still differ from others", async ({
     page,
@@ -113,13 +119,13 @@ test.describe("where the browser chooses the colours", () => {
     const open = await lookOf(number);
     await button(page, "继续答题").click();
     await answer.click();
-    expect(await lookOf(answer)).not.toBe(free);
+    expect(differ(await lookOf(answer), free)).toBe(true);
     await button(page, "答题卡").click();
-    expect(await lookOf(number)).not.toBe(open);
+    expect(differ(await lookOf(number), open)).toBe(true);
 
     await page.goto("/h5/address_edit");
     const off = await lookOf(page.getByRole("switch"));
     await page.getByRole("switch").click();
-    expect(await lookOf(page.getByRole("switch"))).not.toBe(off);
+    expect(differ(await lookOf(page.getByRole("switch")), off)).toBe(true);
   });
 });
