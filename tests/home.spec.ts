@@ -352,10 +352,10 @@ test("the home page counts the messages that have come since the start", async (
   school,
 }) => {
   await school.signIn(page);
-  await page.goto("/home/study");
+  await page.goto("/");
+  await expect(page.getByRole("button", { name: /^消息/ })).toContainText("9");
+  await tab(page, "学习").click();
   await expect(tab(page, "课程")).toBeVisible();
-  // For a moment after the start they aren't counted again.
-  await page.waitForTimeout(1000);
   await school.answer({ path: "api/app/message/classifyMessage", data: [{ not_read: 42 }] });
   await tab(page, "首页").click();
   await expect(page.getByRole("button", { name: /^消息/ })).toContainText("42");

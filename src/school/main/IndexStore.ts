@@ -5,7 +5,8 @@ import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
 import type { MessageKindBean } from "./mainBeans";
 
-const JUST_NOW = 1000;
+/** On a slow device the first page comes up to so long (ms) after the start has asked for what it shows. */
+export const START_TIME = 5000;
 
 /** What the home page shares with the rest of the app. */
 export class IndexStore {
@@ -43,9 +44,11 @@ export class IndexStore {
     }, TaskTypeEnum.INIT);
   }
 
-  /** The learner comes to a page that shows the count. The start or a sign-in may have asked for the count a moment ago. */
+  /** The learner comes to a page that shows the count. For the first one the start or a sign-in has asked for it. */
   comeBack(): void {
-    if (performance.now() - this.countedAt >= JUST_NOW) void this.loadUnRadMsg();
+    const isCounted = performance.now() - this.countedAt < START_TIME;
+    this.countedAt = Number.NEGATIVE_INFINITY;
+    if (!isCounted) void this.loadUnRadMsg();
   }
 
   async loadUnRadMsg(): Promise<void> {

@@ -15,6 +15,7 @@ import type { UserInfoBean } from "../common/UserInfoBean";
 import { CustomerServiceHelper } from "../config/CustomerServiceHelper";
 import { DistributeRouterHelper } from "../distribute/DistributeRouterHelper";
 import { globalStore } from "../globalStore";
+import { START_TIME } from "../main/IndexStore";
 import { MainApi } from "../main/MainApi";
 import { VipApi } from "../vip/VipApi";
 import {
@@ -135,9 +136,11 @@ export class PersonStore {
     );
   }
 
-  /** The learner comes to their own page. A sign-in may have asked for everything a moment ago. */
+  /** The learner comes to their own page. For the first time the start or a sign-in may have asked for everything. */
   comeBack(): void {
-    if (performance.now() - this.loadedAt < JUST_NOW) return;
+    const isLoaded = performance.now() - this.loadedAt < START_TIME;
+    this.loadedAt = Number.NEGATIVE_INFINITY;
+    if (isLoaded) return;
     const { accountStore } = globalStore;
     void accountStore.loadUseInfo();
     this.getPersonInfo(undefined, accountStore.profile);
