@@ -61,3 +61,14 @@ test("what is typed outlives the app, for the one who typed it, until it is sent
   be(2);
   expect(await kept("a letter")).toBeNull();
 });
+
+test("once the school has a text, only what was typed since stays", () => {
+  be(1);
+  const draft = open("a question");
+  draft.setText("第一个问题");
+  draft.forget("第一个问题");
+  expect(draft.text).toBe("");
+  draft.setText("第二个问题");
+  draft.forget("第一个问题");
+  expect(draft.text).toBe("第二个问题");
+});

@@ -24,6 +24,11 @@ export class TextDraft implements Draft {
     this.text = text;
   }
 
+  /** The school has this text. What was typed since it was sent stays. */
+  forget(sent: string): void {
+    if (this.text === sent) this.setText("");
+  }
+
   get isEmpty(): boolean {
     return this.text === "";
   }

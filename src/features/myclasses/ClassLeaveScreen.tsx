@@ -25,7 +25,7 @@ const HINT = "请输入请假原因";
 export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
   const params = globalRouter.getParams(props);
   const { class_id = 0, course_id = 0, course_periods_id = 0 } = params;
-  const [leave_cause, setCause] = useDraft(`leave from lesson ${course_periods_id}`);
+  const [leave_cause, setCause, forget] = useDraft(`leave from lesson ${course_periods_id}`);
   const submit = useErrand(async (here) => {
     if (!leave_cause) return showToast(HINT);
     const uid = globalStore.accountStore.user_id;
@@ -36,7 +36,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
       here(() => globalRouter.goBack());
     };
     await orRenew(StudyApi.postAppLeave(leave), goToLessons);
-    setCause("");
+    forget();
     showToast("请假申请提交成功");
     goToLessons();
   });

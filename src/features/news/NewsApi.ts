@@ -43,7 +43,7 @@ export type CommentOrder = "recover_num" | "created_at";
 
 export const NewsApi = {
   /** `classify_id` is 0 for all; `recommend` is a floor of the home page, or null. */
-  getNewsList: async (query: { page: number; classify_id: Id; recommend: number | null }) =>
+  getNewsList: async (query: { page: number; classify_id: Id; recommend: Id | null }) =>
     pageOf(NewsItemBean, await Http.postToRead("api/app/information/index", query)),
 
   getNewsClassify: async () =>

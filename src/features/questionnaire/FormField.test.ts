@@ -73,3 +73,9 @@ test("a date that the school has stored in milliseconds is the same day wherever
   const stored = field(Kind.DATE, { user_answer: Date.parse("2001-02-03T00:00+08:00") });
   expect(stored.toAnswer()).toMatchObject({ user_answer: "2001-02-03" });
 });
+
+test("an option that the school has taken away since isn't chosen any more", () => {
+  const several = field(Kind.MULTIPLECHOICE);
+  several.restore({ chosen: [1, 3] });
+  expect(several.toAnswer()).toMatchObject({ user_answer: "1" });
+});

@@ -122,7 +122,9 @@ export class FormField {
 
   restore({ text, chosen, other, address, area }: PlainRecord): void {
     this.text = String(text ?? this.text);
-    this.chosen = listFrom(chosen).map(readId);
+    // The school may have taken an option away meanwhile.
+    const ids = listFrom(chosen).map(readId);
+    this.chosen = ids.filter((id) => this.options.some((option) => option.id === id));
     this.other = typeof other === "string" ? other : undefined;
     this.address = String(address ?? "");
     this.area = toRecord(area);

@@ -25,7 +25,7 @@ const LONGEST = 200;
 export default function ScheduleCommentScreen(props: ScreenProps<"scheduleComment">) {
   const { id = "", type = "", role } = globalRouter.getParams(props);
   const [s_remark, setRemark] = useState("");
-  const [content, setContent] = useDraft(`comment on lesson ${type} ${id}`);
+  const [content, setContent, forget] = useDraft(`comment on lesson ${type} ${id}`);
   const seat = { type, student_times_id: id };
   const load = async () => {
     const comment = await ScheduleApi.getCommentPeriods(seat);
@@ -47,7 +47,7 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
     showToast("评价成功");
     sendEvent(UPDATE_COURSE_CALENDAR_LIST);
     here(() => globalRouter.goBack());
-    setContent("");
+    forget();
   });
   return wrapWithBottomSafe(
     <>

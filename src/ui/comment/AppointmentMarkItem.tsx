@@ -57,7 +57,7 @@ export function AppointmentMarkItem(props: Props) {
   const tags = lesson?.tag ?? [];
 
   const [grade, setGrade] = useState(isGiven ? (given ?? lesson)?.grade || 0 : 5);
-  const [typed, setTyped] = useDraft(
+  const [typed, setTyped, forget] = useDraft(
     props.orderMark
       ? `rating of goods ${props.data.id} in ${props.data.order_number}`
       : `rating of lesson ${props.data.id}`,
@@ -82,7 +82,7 @@ export function AppointmentMarkItem(props: Props) {
       props.renew();
     };
     await orRenew(send(props, { grade, content, tag_id }), finish);
-    setTyped("");
+    forget();
     showToast("评论成功");
     finish();
   });

@@ -84,7 +84,7 @@ interface FormProps {
 }
 
 function RatingForm({ data, grade, onDone }: FormProps) {
-  const [content, setContent] = useDraft(`rating of course ${data.course_id}`);
+  const [content, setContent, forget] = useDraft(`rating of course ${data.course_id}`);
 
   const type = (text: string) => {
     if (text.length >= LONGEST) showToast("评论最多200字");
@@ -102,7 +102,7 @@ function RatingForm({ data, grade, onDone }: FormProps) {
       return known?.content === content;
     });
     if (isKept) {
-      setContent("");
+      forget();
       showToast("评论成功");
       onDone?.(grade, content);
     }

@@ -19,7 +19,7 @@ import { NewsListRefresh } from "../newsEvents";
 
 /** The school's articles, by subject. */
 export default function NewsListScreen(props: ScreenProps<"news">) {
-  const recommend = Number(globalRouter.getParams(props).recommend) || null;
+  const recommend = readId(globalRouter.getParams(props).recommend) || null;
   const newsOf = (classify_id: Id) => (page: number) =>
     NewsApi.getNewsList({ page, classify_id, recommend });
   const [all] = useState(() => earlyPages(newsOf(0)));

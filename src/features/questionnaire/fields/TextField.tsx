@@ -3,7 +3,7 @@ import { Image, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { readMobile } from "../../../core/text/typedNumber";
+import { readIdNumber, readMobile } from "../../../core/text/typedNumber";
 import type { InputProps } from "../../../ui/kit/readTyped";
 import { Text, TextInput, VERBATIM } from "../../../ui/kit/Text";
 import { AttrValTypeEnum } from "../FormField";
@@ -22,7 +22,7 @@ const ICONS: Record<number, PictureKey> = {
 const KEYBOARDS: Record<number, InputProps> = {
   [MOBILE]: { inputMode: "tel", autoComplete: "tel", read: readMobile },
   [MAIL]: { inputMode: "email", autoComplete: "email", ...VERBATIM },
-  [ID]: { ...VERBATIM, autoCapitalize: "characters" },
+  [ID]: { ...VERBATIM, autoCapitalize: "characters", read: readIdNumber },
 };
 
 /** A line, or several, in the learner's own words. */

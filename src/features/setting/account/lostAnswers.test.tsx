@@ -44,6 +44,8 @@ test.each<Case>([
   ]);
   await school.change({ smsCodes: Object.fromEntries(codes) });
   await openScreen(name, params);
+  // Just after a sign-in the learner's own page wouldn't ask anything, and so not learn that the session is over.
+  await wait(5000);
   for (const [label, text] of Object.entries(fields))
     await fireEvent.changeText(
       screen.queryByLabelText(label) ?? screen.getByPlaceholderText(label),

@@ -21,14 +21,14 @@ import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
 /** Tells the school what is wrong, or what is missing. */
 export default function FeedbackScreen() {
-  const [content, setContent] = useDraft("feedback");
+  const [content, setContent, forget] = useDraft("feedback");
   const [paths, setPaths] = useState<readonly string[]>([]);
   const submit = useErrand(async (here) => {
     if (!picks.areDone()) return;
     const sent = SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
     await orWritten(content, sent, async () => (await SettingApi.getMyFeedback(1)).list);
     showToast("反馈成功");
-    setContent("");
+    forget();
     sendEvent(MyFeedbackRefresh, true);
     here(() => globalRouter.goBack());
   });

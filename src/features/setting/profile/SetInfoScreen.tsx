@@ -1,16 +1,17 @@
 import { type ComponentType, type ReactNode, useState } from "react";
-import type { TextInputProps } from "react-native";
 import { readId } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { readIdNumber } from "../../../core/text/typedNumber";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 import { AreaRow } from "../../../ui/form/AreaRow";
 import { LongText } from "../../../ui/form/LongText";
 import { Form } from "../../../ui/kit/Form";
+import type { InputProps } from "../../../ui/kit/readTyped";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
@@ -92,7 +93,13 @@ function Words({ store, attribute }: ValueProps) {
           style={styles.lines}
         />
       ) : (
-        <Line label={attr} maxLength={LONGEST} value={text} onChangeText={setText} />
+        <Line
+          label={attr}
+          maxLength={LONGEST}
+          read={type === Kind.ID ? readIdNumber : undefined}
+          value={text}
+          onChangeText={setText}
+        />
       )}
     </Frame>
   );
@@ -130,7 +137,7 @@ const FIELDS: Record<number, ComponentType<ValueProps> | undefined> = {
   [Kind.ADDRESS]: Address,
 };
 
-const Line = ({ label, ...input }: TextInputProps & { label: string }) => (
+const Line = ({ label, ...input }: InputProps & { label: string }) => (
   <TextInput {...input} aria-label={label} placeholder={`请输入${label}`} style={styles.line} />
 );
 

@@ -24,8 +24,8 @@ const CONTENT = "请输入咨询的内容";
 /** Asks a teacher something. */
 export default function ConsultationScreen(props: ScreenProps<"consultation">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const [subject, setSubject] = useDraft(`subject for teacher ${id}`);
-  const [content, setContent] = useDraft(`question for teacher ${id}`);
+  const [subject, setSubject, forgetSubject] = useDraft(`subject for teacher ${id}`);
+  const [content, setContent, forgetContent] = useDraft(`question for teacher ${id}`);
   const submit = useErrand(async (here) => {
     if (!subject) return showToast(SUBJECT);
     if (!content) return showToast(CONTENT);
@@ -35,8 +35,8 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
     });
     sendEvent(CONSULTING_CENTER_REFRESH, true);
     here(() => globalRouter.goBack());
-    setSubject("");
-    setContent("");
+    forgetSubject();
+    forgetContent();
   });
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>

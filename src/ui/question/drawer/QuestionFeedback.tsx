@@ -26,7 +26,9 @@ const MAX_LENGTH = 200;
 export const QuestionFeedback = observer(function QuestionFeedback() {
   const store = useQuestion();
   const [kinds, setKinds] = useState<readonly number[]>([]);
-  const [description, setDescription] = useDraft(`fault in question ${store.question.question_id}`);
+  const [description, setDescription, forget] = useDraft(
+    `fault in question ${store.question.question_id}`,
+  );
   const { close } = store.panels;
 
   const toggle = (kind: number) =>
@@ -48,7 +50,7 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
     });
     showToast("提交成功");
     here(close);
-    setDescription("");
+    forget();
   });
 
   return (
