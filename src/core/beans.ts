@@ -12,36 +12,32 @@ export type Id = number | string;
 
 /** The default of a field that holds a list of beans. */
 export const beanList = <T extends object>(bean: BeanClass<T>): T[] =>
-  field([] as T[], (sent) => listOf(bean, sent));
+  isForReaders ? reader((sent) => listOf(bean, sent)) : [];
 
 /** The default of a field that holds a list of texts, as `textsOf` reads them. */
 export const textList = (name?: string): string[] =>
-  field([] as string[], (sent) => textsOf(sent, name));
+  isForReaders ? reader((sent) => textsOf(sent, name)) : [];
 
 /** The default of a field that holds beans by their keys. */
 export const beansByKey = <T extends object>(bean: BeanClass<T>): Record<string, T> =>
-  field({}, (sent) => {
-    const records = Object.entries(toRecord(sent)).filter(([, value]) => isRecord(value));
-    return Object.fromEntries(records.map(([key, value]) => [key, plainToClass(bean, value)]));
-  });
+  isForReaders ? reader((sent) => readByKey(bean, sent)) : {};
 
 /** The default of a field that holds a bean, or null for none. */
 export const beanOrNull = <T extends object>(bean: BeanClass<T>): T | null =>
-  field(null as T | null, (sent) => readOrNull(bean, sent));
+  isForReaders ? reader((sent) => readOrNull(bean, sent)) : null;
 
 /** The default of a field that holds a number, where a missing one means something else than 0. */
 export const numberOrNone = (): number | undefined =>
-  field(undefined as number | undefined, (sent) => {
-    const number = readField(Number.NaN, sent) as number;
-    return Number.isNaN(number) ? undefined : number;
-  });
+  isForReaders ? reader(readNumberOrNone) : undefined;
 
 /** The default of a field that holds an id, 0 for none. */
-export const noId = (): Id => field(0 as Id, readId);
+export const noId = (): Id => (isForReaders ? reader(readId) : 0);
 
 /** The default of a field that is shown or handed on just as the school sent it, such as a rate of "85.50". */
 export const asSent = (initial: number | string = ""): number | string =>
-  field(initial, (sent) => (typeof sent === "number" || typeof sent === "string" ? sent : initial));
+  isForReaders
+    ? reader((sent) => (typeof sent === "number" || typeof sent === "string" ? sent : initial))
+    : initial;
 
 // An empty list or null doesn't show what its field may hold. So one more bean of each class is made, whose fields hold
 // readers in place of these defaults.
@@ -50,11 +46,11 @@ class Reader {
   constructor(readonly read: (sent: unknown) => unknown) {}
 }
 
+/** Only for that one bean: schools send thousands of records, and a function for each of their fields takes long. */
+const reader = <T>(read: (sent: unknown) => T): T => new Reader(read) as T;
+
 const readers = new WeakMap<BeanClass<object>, PlainRecord>();
 let isForReaders = false;
-
-const field = <T>(initial: T, read: (sent: unknown) => T): T =>
-  isForReaders ? (new Reader(read) as T) : initial;
 
 function readersOf(bean: BeanClass<object>): PlainRecord {
   let made = readers.get(bean);
@@ -93,8 +89,8 @@ const NO_DATE = /^0000-00-00( 00:00:00)?$/;
 
 function fill(fields: PlainRecord, record: PlainRecord, readers: PlainRecord = {}): PlainRecord {
   const prototype = Object.getPrototypeOf(fields);
-  // Schools send thousands of records at once, and `Object.entries` takes twice as long.
-  for (const key of Object.keys(record)) {
+  // With an array of its keys each of thousands of records would take half as long again.
+  for (const key in record) {
     // The server mustn't replace a getter or a method of the class.
     if (key in prototype) continue;
     const value = record[key];
@@ -103,6 +99,16 @@ function fill(fields: PlainRecord, record: PlainRecord, readers: PlainRecord = {
     fields[key] = reader instanceof Reader ? reader.read(sent) : readField(fields[key], sent);
   }
   return fields;
+}
+
+function readByKey<T extends object>(bean: BeanClass<T>, sent: unknown): Record<string, T> {
+  const records = Object.entries(toRecord(sent)).filter(([, value]) => isRecord(value));
+  return Object.fromEntries(records.map(([key, value]) => [key, plainToClass(bean, value)]));
+}
+
+function readNumberOrNone(sent: unknown): number | undefined {
+  const number = readField(Number.NaN, sent) as number;
+  return Number.isNaN(number) ? undefined : number;
 }
 
 function readField(initial: unknown, sent: unknown): unknown {

@@ -148,7 +148,7 @@ export function beginPage(build: Build): void {
   /** What the page shows, and its picture. */
   const askForThing = (schoolid: string) => {
     const { asks = [], place } = openedPage() ?? {};
-    for (const [index, { path, body }] of asks.entries()) {
+    for (const [index, { path, body, isLong }] of asks.entries()) {
       const sent = body && JSON.stringify({ [body[0]]: parameter(body[1]) });
       // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
       const read = (data: any) => {
@@ -157,7 +157,7 @@ export function beginPage(build: Build): void {
         else fetchPicture(picture);
         others.forEach(fetchPicture);
       };
-      ask(fill(path), schoolid, read, sent);
+      ask(fill(path), schoolid, isLong ? undefined : read, sent);
     }
   };
 
@@ -260,8 +260,8 @@ export function beginPage(build: Build): void {
   const addressed = () => Number(new URLSearchParams(location.search).get("school_id"));
   const chosen = addressed() || stored("currentSchool")?.currentSchool?.id;
   // Without a choice it is the first campus of the first city.
-  ask("api/app/getSchool", String(chosen || 0), (provinces) => {
-    if (!chosen) begin(String(provinces[0].city[0].schools[0].school_id));
-  });
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the school answers
+  const beginAtFirst = ([{ city }]: any) => begin(String(city[0].schools[0].school_id));
+  ask("api/app/getSchool", String(chosen || 0), chosen ? undefined : beginAtFirst);
   if (chosen) begin(String(chosen));
 }

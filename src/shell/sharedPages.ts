@@ -17,6 +17,8 @@ interface Question {
   path: string;
   /** For a POST: the field that it sends, and the parameter with its value. */
   body?: [field: string, parameter: string];
+  /** Its answer may have thousands of records, and no picture to look for among them. */
+  isLong?: true;
 }
 
 /** By the first part of the address. `index.html` fetches all of it beside the app's own script. */
@@ -81,7 +83,7 @@ export const sharedPages: Record<string, SharedPage> = {
   community_post_detail: page(
     "community/post/CommunityPostDetailScreen",
     "community/post/:postId?group_id=:groupId",
-    "community/comment?post_id=:postId",
+    { path: "api/app/community/comment?post_id=:postId", isLong: true },
   ),
   library_detail: page(
     // Visitors are led to the second.
@@ -106,12 +108,13 @@ export const sharedPages: Record<string, SharedPage> = {
 
 function page(
   screens: string | string[],
-  ...asks: (string | [path: string, field: string, parameter: string])[]
+  ...asks: (string | [path: string, field: string, parameter: string] | Question)[]
 ): SharedPage {
   return {
     screens: [screens].flat(),
     asks: asks.map((question) => {
       if (typeof question === "string") return { path: `api/app/${question}` };
+      if ("path" in question) return question;
       const [path, ...body] = question;
       return { path: `api/app/${path}`, body };
     }),

@@ -2,7 +2,7 @@
 export const BLOCK = 5;
 
 /** So many blocks are drawn before anything is measured; they fill a screen. */
-const START = 6;
+const START = 4;
 
 /** Of a row, until one has been measured. */
 const ROW_HEIGHT = 50;
