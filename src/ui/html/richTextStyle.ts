@@ -9,9 +9,9 @@ export interface RichTextLook {
   htmlBackgroundColor?: string;
 }
 
-// A picture that is wider than the page keeps its proportions. One across the page has its place before it has loaded,
-// or the text would jump. The first and last elements have no outer margin: the distance around the text is set by the
-// screen. A table scrolls sideways rather than break its numbers or shrink its formulas; code breaks its lines.
+// A picture that is wider than the page keeps its proportions. One across the page, like a film, has its place before it
+// has loaded, or the text would jump. The first and last elements have no outer margin: the distance around the text is
+// set by the screen. A table scrolls sideways rather than break its numbers or shrink its formulas; code breaks its lines.
 const CSS = `
   & {
     font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
@@ -25,6 +25,7 @@ const CSS = `
   & img[width], & img[style*="width"] { height: auto !important; }
   & img:is([style*="width:100%"], [style*="width: 100%"], [width="100%"]) { aspect-ratio: auto 3 / 2; }
   & video { width: 100%; max-width: 100% !important; height: auto !important; }
+  & video:not([width][height]) { aspect-ratio: auto 16 / 9; }
   & iframe { display: block; width: 100%; aspect-ratio: 16 / 9; border: 0; }
   & a { font-size: 16px; }
   & a[href] { color: ${globalColors.protocolColor}; }
