@@ -70,5 +70,6 @@ test("courses in another order begin under their bar, and a tab is as it was lef
   await expect(page.getByText("考研英语（一）阅读真题精讲").last()).toBeInViewport();
   await tab(page, "全部").tap();
   await expect(page.getByText("考研英语（一）阅读真题精讲").last()).not.toBeInViewport();
-  await expect(first).not.toBeInViewport();
+  // The other tabs may have a first row, too.
+  await expect(first.filter({ hasText: "时间管理" })).not.toBeInViewport();
 });

@@ -7,6 +7,7 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Text } from "../../../ui/kit/Text";
@@ -57,7 +58,11 @@ const Learner = observer(function Learner() {
   return (
     <>
       <View style={styles.person}>
-        <Touchable style={styles.profile} onPress={openProfile}>
+        <Touchable
+          style={styles.profile}
+          label={nickname || itn("personalInformation")}
+          onPress={openProfile}
+        >
           <Avatar url={avatar} size={54} />
           <Text style={[styles.name, styles.nickname]} numberOfLines={1}>
             {nickname}
