@@ -17,7 +17,7 @@ import type { PayConfirmStore } from "./PayConfirmStore";
 
 const LEAVE_AFTER = 1000;
 
-/** Who invited the learner to a group. The group's page has stored that in the browser. */
+/** Who invited the learner to a group, where another page of the site has stored it in the browser. */
 function invitationTo(groupId: string): PlainRecord {
   const { inviter_uid, from } = readRecord(isWeb() && tabStorage.get(groupId)) ?? {};
   return {
