@@ -7,11 +7,13 @@ const paths = globSync(["src/features/*/register.ts", "src/demos/register.ts"]).
   [...readFileSync(file, "utf8").matchAll(/\bpath: "([^"]+)"/g)].map(([, path]) => String(path)),
 );
 
+const HARM = "document.documentElement.id='harmed'";
+
 /** What a screen may be given by somebody who means harm, under the names that screens read. */
 const hostile = new URLSearchParams(
   "id course_id order_id group_id type index title url uri list data params content video returnParams"
     .split(" ")
-    .map((name) => [name, `"><img src=x onerror="window.harmed=1">javascript:window.harmed=1`]),
+    .map((name) => [name, `"><img src=x onerror="${HARM}">javascript:${HARM}`]),
 );
 
 const AT_ONCE = 30;
@@ -32,7 +34,7 @@ async function follow(page: Page, addresses: string[]): Promise<void> {
     await open(page, `/h5/${path.replace(/^\//, "")}`);
     await expect(page.locator("#root > *").first(), path).toBeAttached();
     await expect(page.getByText("页面出了点问题"), path).toHaveCount(0);
-    expect(await page.evaluate(() => "harmed" in window), path).toBe(false);
+    await expect(page.locator("#harmed"), path).toHaveCount(0);
   }
 }
 
