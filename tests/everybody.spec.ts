@@ -50,8 +50,8 @@ async function faults(context: BrowserContext, school: School, wanted: Pages): P
     await school.signIn(page);
     return faultsOf(page, address, text);
   });
-  // Over a banner axe sees no picture, only the page behind it.
-  return (await Promise.all(found)).flat().filter((fault) => !fault.includes("#ffffff on #f"));
+  // Over a banner axe sees no picture, only the light grey page behind it.
+  return (await Promise.all(found)).flat().filter((fault) => !/#ffffff on #(f.)\1\1/.test(fault));
 }
 
 test.describe("who asks for more contrast", () => {
