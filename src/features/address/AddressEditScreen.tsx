@@ -40,7 +40,7 @@ export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
       ) : (
         form
       )}
-      <FooterButton title="保存" onSubmit={store.save} />
+      <FooterButton title="保存" onSubmit={() => store.save(store.address)} />
     </>,
   );
 }

@@ -33,3 +33,21 @@ test("an address isn't taken for saved because another one has the same name, nu
   await store.save();
   expect(goBack).not.toHaveBeenCalled();
 });
+
+test("an address that is written while another one is being saved is sent, too", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  jest.spyOn(globalRouter, "goBack").mockReset().mockReturnValue();
+  const [known] = Object.values((await school.data()).addresses);
+  const store = new AddressEditStore({});
+  const saveOf = (user_name: string) => {
+    store.change({ ...known, user_name });
+    return store.save(store.address);
+  };
+  await Promise.all([saveOf("林爸爸"), saveOf("林妈妈")]);
+  const sent = await school.requests("POST", "/api/app/address");
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { user_name: "林爸爸" },
+    { user_name: "林妈妈" },
+  ]);
+});

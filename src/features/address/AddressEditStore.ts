@@ -65,8 +65,8 @@ export class AddressEditStore {
     this.areaFullname = fullName;
   }
 
-  save = errand(async (here) => {
-    const typed = this.address;
+  /** While one address is on its way the learner may write another, which is sent as well. */
+  save = errand(async (here, typed: AddressItemBean = this.address) => {
     const { user_name, mobile, address, province_id, city_id, district_id, is_default } = typed;
     if (!MOBILE.test(mobile)) return showToast("手机号格式不正确");
     const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };

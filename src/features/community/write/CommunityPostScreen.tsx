@@ -89,7 +89,7 @@ const PostForm = observer(function PostForm({ store }: Props) {
       <FooterButton
         title={itn("release")}
         buttonStyle={!store.showBtn && styles.idle}
-        onSubmit={store.onSubmit}
+        onSubmit={() => store.onSubmit(store.title, store.content)}
       />
     </>,
   );

@@ -121,9 +121,9 @@ export class CommunityPostStore {
     this.resources = paths;
   }
 
-  onSubmit = errand(async (here) => {
+  /** While one post is on its way the learner may write another, which is sent as well. */
+  onSubmit = errand(async (here, title: string = this.title, content: string = this.content) => {
     if (!this.showBtn || !picks.areDone()) return;
-    const { title, content } = this;
     const { groupId: group_id, groupType: group_type } = this.params;
     const submission = CommunityApi.postSubmit({
       title: this.isOfClass ? "" : title,
