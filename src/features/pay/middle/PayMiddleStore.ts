@@ -103,7 +103,8 @@ export class PayMiddleStore {
     if (this.isDone) return;
     if (order && isPaid(order)) return this.showOrder(order);
     const { payment_number, pay_type } = this.params;
-    if (order) void this.kept.save({ payment_number, pay_type, isDenied: true });
+    // A page opened without its payment knows nothing of the one that is kept.
+    if (order && payment_number) void this.kept.save({ payment_number, pay_type, isDenied: true });
     this.tell(order ? "订单尚未支付" : "暂时无法确认支付结果，请稍后再试", true);
   }
 
@@ -124,6 +125,7 @@ export class PayMiddleStore {
   /** Opens the order, or the success page of a membership or a package of papers. */
   private showOrder(order: PayOrderBean): void {
     this.dispose();
+    if (isPaid(order)) void this.kept.forget();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
     // A group buy is delivered only once the group is full.

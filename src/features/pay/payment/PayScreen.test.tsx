@@ -254,6 +254,20 @@ test("whom the school has told that nothing was paid isn't asked whether to wait
   expect(host.callsOf("WeChat.pay")).toHaveLength(2);
 });
 
+test("a page that doesn't know its payment leaves the learner's last one remembered", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+  const order_id = await placeOrder(107, 2);
+  await openScreen("pay", { order_id });
+  await press("微信支付", "提交订单");
+  await act(async () => globalRouter.replace("payMiddle", { order_id } as never));
+  await wait(31_000);
+  await press("其他方式支付", "微信支付", "提交订单");
+  expect(overlays.alerts).toHaveLength(1);
+  expect(host.callsOf("WeChat.pay")).toHaveLength(1);
+});
+
 test("a membership counts as bought once the school has the money, not when the learner says so", async () => {
   const { school } = openStores();
   await signIn(school);
