@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { Id } from "../../../core/beans";
 import { dayText, secondsOf } from "../../../core/dates/format";
+import { readIdNumber } from "../../../core/text/typedNumber";
 import { AttrValTypeEnum, picturePaths } from "../../../school/common/userAttributes";
 import { AreaRow } from "../../../ui/form/AreaRow";
 import { Block, Group } from "../../../ui/form/Block";
@@ -26,8 +27,9 @@ export const AttributeField = observer(function AttributeField({ store, attribut
 
   switch (type) {
     case AttrValTypeEnum.SINGLELINETEXT:
-    case AttrValTypeEnum.ID:
       return <TextRow title={attr} value={text} onChange={answer} />;
+    case AttrValTypeEnum.ID:
+      return <TextRow title={attr} value={text} onChange={answer} read={readIdNumber} />;
     case AttrValTypeEnum.MULTILINETEXT:
       return (
         <Block title={attr}>

@@ -1,5 +1,6 @@
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import type { ReadTyped } from "../../../core/text/typedNumber";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { TextInput } from "../../../ui/kit/Text";
 
@@ -7,10 +8,11 @@ interface Props {
   title: string;
   value: string;
   onChange: (value: string) => void;
+  read?: ReadTyped;
 }
 
 /** A row in which the learner writes. */
-export const TextRow = ({ title, value, onChange }: Props) => (
+export const TextRow = ({ title, value, onChange, read }: Props) => (
   <SettingItem
     title={title}
     isShowRightArrow={false}
@@ -20,6 +22,7 @@ export const TextRow = ({ title, value, onChange }: Props) => (
         style={styles.input}
         value={value}
         onChangeText={onChange}
+        read={read}
         placeholder="请输入"
         aria-label={title}
       />
