@@ -27,8 +27,10 @@ class CommentDraft extends TextDraft {
   send = errand(async (_here, text: string) => {
     if (!this.editor) return;
     await this.editor.submit(text);
-    this.forget(text);
-    if (this.isEmpty) this.editor.close();
+    // What was typed meanwhile stays.
+    if (this.text !== text) return;
+    this.setText("");
+    this.editor.close();
   });
 }
 
