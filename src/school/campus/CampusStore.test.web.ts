@@ -8,7 +8,7 @@ test("a link to a campus leaves the learner's choice stored, also when the home 
   const { campusStore } = globalStore;
   const own = { currentSchool: { type: "school", id: 3 } };
   await StorageHelper.save(SCHOOL, own);
-  window.history.pushState(null, "", "/?school_id=2");
+  window.history.pushState(null, "", "/?school_id=2#wechat_redirect");
   await Promise.all([campusStore.task(), campusStore.task()]);
   expect(campusStore.currentSchool).toMatchObject({ id: 2, school: "杭州文三校区" });
   expect(await StorageHelper.get(SCHOOL)).toEqual(own);

@@ -32,7 +32,8 @@ const row = (fields: Partial<CampusBean>): CampusBean => Object.assign(new Campu
 
 /** The campus that the page's address names, or the app around the page. */
 function addressedCampus(): CampusBean | undefined {
-  const id = readId(getCookieHeader().schoolId);
+  // WeChat adds a fragment to addresses, which the value includes.
+  const id = readId(getCookieHeader().schoolId.split("#")[0]);
   return id ? row({ type: "school", id }) : undefined;
 }
 
