@@ -29,8 +29,9 @@ export class DistributeGlobalStore {
     if (distributor === "") return;
     await StorageHelper.save(FOLLOWER, learner);
     await StorageHelper.save(PENDING_UID, distributor);
-    // The school would send a visitor to the sign-in, who only wants to see what was recommended.
-    if (!isLogin) return;
+    // The school would send a visitor to the sign-in, who only wants to see what was recommended. Whoever is signed in
+    // to the app around this page has its token.
+    if (!globalStore.accountStore.getToken()) return;
     try {
       await DistributeApi.bindDistribute(distributor);
     } catch {

@@ -46,6 +46,12 @@ describe("binding the learner to a distributor", () => {
     expect(await bound()).toHaveLength(after);
   });
 
+  test("is done for whoever is signed in to the app around the page alone", async () => {
+    globalStore.accountStore.token = "of the app";
+    await bind("9");
+    expect(await bound()).toEqual([path("9")]);
+  });
+
   test("takes the link that was opened last", async () => {
     await enter(1);
     await school.answer({ path: path("8"), data: null, delay: 20 });
