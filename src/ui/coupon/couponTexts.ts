@@ -42,5 +42,6 @@ export const validityText = (
     ? `${label}${dayOf(coupon.valid_start)} - ${dayOf(coupon.valid_end)}`
     : `自领取之日起${coupon.valid_day}天内有效`;
 
-const dayOf = (time: number | string) =>
+/** The end may be a text, such as "长期". */
+export const dayOf = (time: number | string) =>
   Number(time) ? formatTime(Number(time), "yyyy.MM.dd") : String(time);

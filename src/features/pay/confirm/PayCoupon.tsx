@@ -1,12 +1,12 @@
 import { View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { formatTime } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { CouponApi } from "../../../school/coupon/CouponApi";
 import { type CouponBean, CouponTypeEnum, ValidTypeEnum } from "../../../school/coupon/CouponBean";
+import { dayOf } from "../../../ui/coupon/couponTexts";
 import { CouponAmount, worthText } from "../../../ui/coupon/couponWorth";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -72,8 +72,7 @@ function scopeOf({ dis_type, scope_type }: CouponBean): string {
 
 function validityOf({ valid_type, valid_day, valid_start, valid_end }: CouponBean): string {
   if (valid_type === ValidTypeEnum.BY_DAY) return `自领取之日起${valid_day}天内有效`;
-  const day = (time: number | string) => formatTime(Number(time), "yyyy.MM.dd");
-  return `有效至：${day(valid_start)} -${day(valid_end)}`;
+  return `有效至：${dayOf(valid_start)} -${dayOf(valid_end)}`;
 }
 
 interface TicketProps {
