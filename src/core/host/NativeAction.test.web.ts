@@ -1,5 +1,8 @@
 import { overlays } from "../dialogs/overlays";
 import { NativeAction } from "./NativeAction";
+import { openLink } from "./openLink";
+
+jest.mock("./openLink", () => ({ openLink: jest.fn() }));
 
 function agentIs(userAgent: string) {
   jest.spyOn(window.navigator, "userAgent", "get").mockReturnValue(userAgent);
@@ -19,6 +22,8 @@ describe("saving a file", () => {
 
   beforeEach(() => {
     saved.length = 0;
+    overlays.toast = null;
+    jest.mocked(openLink).mockClear();
     answer.mockReset().mockResolvedValue({ status: 200, blob: async () => new Blob(["picture"]) });
     globalThis.fetch = answer as unknown as typeof fetch;
     URL.createObjectURL = () => "blob:picture";
@@ -39,15 +44,23 @@ describe("saving a file", () => {
     expect(saved).toEqual(["blob:picture as 海报.png"]);
   });
 
-  test("does nothing with a missing file, without an address or where WeChat drops it", async () => {
-    answer.mockResolvedValueOnce({ status: 404, blob: async () => new Blob(["not found"]) });
-    await NativeAction.saveToCameraRoll("http://school.test/a.png");
-    answer.mockRejectedValueOnce(new TypeError("offline"));
-    await NativeAction.saveToCameraRoll("http://school.test/a.png");
+  test.each([
+    ["https://storage.test/a.png", "opens"],
+    ["/a.png", "is told of"],
+    ["data:image/png;base64,-", "is told of"],
+  ])("%s, which can't be read, %s", async (url, outcome) => {
+    answer.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+    await NativeAction.saveToCameraRoll(url);
+    expect(jest.mocked(openLink).mock.calls).toEqual(outcome === "opens" ? [[url]] : []);
+    expect(overlays.toast?.text).toBe(outcome === "opens" ? undefined : "文件下载失败，请稍后再试");
+    expect(saved).toEqual([]);
+  });
+
+  test("nothing is asked for without an address or where WeChat drops it", async () => {
     await NativeAction.saveToCameraRoll("");
     agentIs("Mozilla/5.0 (Linux; Android 15) MicroMessenger/8.0");
     await NativeAction.saveToCameraRoll("http://school.test/a.png");
-    expect(saved).toEqual([]);
+    expect(answer).not.toHaveBeenCalled();
     expect(overlays.toast?.text).toMatch("微信里无法下载");
   });
 });

@@ -35,7 +35,7 @@ test("saves the downloaded file to the album", async () => {
 });
 
 test.each([
-  ["the download", undefined, File.downloadFileAsync],
+  ["the download", "图片保存失败", File.downloadFileAsync],
   ["asking for permission", "申请权限失败", requestPermissionsAsync],
   ["saving", "图片保存失败", Asset.create],
 ])("when %s fails, nothing is saved and the toast is %p", async (_, toast, step) => {

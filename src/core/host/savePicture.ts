@@ -1,5 +1,4 @@
 import { showToast } from "../dialogs/dialogs";
-import { isIOS } from "../platform/platform";
 
 const FAILED = "图片保存失败";
 
@@ -15,7 +14,7 @@ export async function savePicture(url: string): Promise<void> {
   try {
     await File.downloadFileAsync(url.replace(FOREIGN, encodeURIComponent), file);
   } catch {
-    if (isIOS()) showToast(FAILED);
+    showToast(FAILED);
     return;
   }
   let isAllowed: boolean;

@@ -1,6 +1,7 @@
 import { atMost } from "../atMost";
 import { showToast } from "../dialogs/dialogs";
 import { getWebUAInfo } from "../platform/webEnvironment";
+import { openLink } from "./openLink";
 
 const PATIENCE = 60_000;
 
@@ -12,9 +13,16 @@ export async function savePicture(url: string, fileName = String(Date.now())): P
     showToast("微信里无法下载：图片请长按保存，文件请用浏览器打开");
     return;
   }
-  const picture = await atMost(PATIENCE, load(url)).catch(() => undefined);
-  if (!picture) return;
   const link = document.createElement("a");
+  const picture = await atMost(PATIENCE, load(url)).catch(() => undefined);
+  if (!picture) {
+    link.href = url;
+    // Other hosts rarely let the app read their files, but show them to everybody.
+    const isElsewhere = link.host && link.host !== window.location.host;
+    if (isElsewhere && window.navigator.onLine) openLink(url);
+    else showToast("文件下载失败，请稍后再试");
+    return;
+  }
   link.href = URL.createObjectURL(picture);
   link.download = fileName;
   link.click();
