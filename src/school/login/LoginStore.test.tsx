@@ -170,7 +170,7 @@ test("a new learner of a school with several campuses chooses one first, though 
   expect(await loginRequests()).toEqual([]);
 });
 
-test("after a failed attempt the SMS page asks for a captcha", async () => {
+test("after a failed attempt the SMS page asks for a captcha, with an empty field for each picture", async () => {
   await open(home, login);
   const store = globalStore.loginStore;
   await signInByCode("13800000001", "000000");
@@ -180,10 +180,15 @@ test("after a failed attempt the SMS page asks for a captcha", async () => {
   await pressLogin();
   expect(await loginRequests()).toHaveLength(1);
 
-  store.setCaptchaText("1234");
   store.setSmsCode("123456");
+  store.setCaptchaText("9999");
   await pressLogin();
-  expect((await loginRequests())[1]).toMatchObject({ captcha: "1234", key: expect.any(String) });
+  expect(globalStore.accountStore.isLogin).toBe(false);
+  expect(store.captchaText).toBe("");
+
+  store.setCaptchaText("1234");
+  await pressLogin();
+  expect((await loginRequests())[2]).toMatchObject({ captcha: "1234", key: expect.any(String) });
   expect(globalStore.accountStore.isLogin).toBe(true);
 });
 

@@ -80,8 +80,7 @@ export class LoginStore {
     this.mobile = "";
     this.passWord = "";
     this.smsCode = "";
-    this.captchaText = "";
-    this.captcha = new CaptchaBean();
+    this.setCaptcha(new CaptchaBean());
     this.codeLoginErrorCount = 0;
   }
 
@@ -97,8 +96,10 @@ export class LoginStore {
     this.smsCode = smsCode;
   }
 
+  /** Each picture has its own digits. */
   setCaptcha(captcha: CaptchaBean): void {
     this.captcha = captcha;
+    this.captchaText = "";
   }
 
   setCaptchaText(captchaText: string): void {
