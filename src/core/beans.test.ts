@@ -3,6 +3,7 @@ import {
   beanList,
   beanOrNull,
   beansByKey,
+  found,
   listOf,
   noId,
   numberOrNone,
@@ -46,6 +47,19 @@ test("fills a bean and keeps the defaults of what is missing", () => {
   expect(course).toMatchObject({ id: 7, title: "", teacher: { name: "林" }, tags: [] });
   expect(course.lessons).toEqual([expect.any(Teacher)]);
   expect(course.isNew).toBe(false);
+});
+
+test("what an answer leaves out stays as it is known, and what it empties is empty", () => {
+  const known = Object.assign(new Course(), { id: 7, title: "数学", score: 5, tags: ["新"] });
+  const course = plainToClass(Course, { score: 0, tags: null }, known);
+  expect(course).toEqual(Object.assign(new Course(), { id: 7, title: "数学" }));
+});
+
+test("a record needn't repeat the id by which it was asked for, but must hold something", () => {
+  const ask = (reply: unknown) => found(plainToClass(Course, reply), "9");
+  expect(ask({ id: 7 }).id).toBe(7);
+  expect(ask({ title: "数学" }).id).toBe(9);
+  for (const empty of [null, [], {}, { id: 0, title: null }]) expect(() => ask(empty)).toThrow();
 });
 
 test.each([

@@ -73,10 +73,19 @@ export function isRecord(value: unknown): value is PlainRecord {
 /** A record as the server sent it; anything else reads as an empty one. */
 export const toRecord = (value: unknown): PlainRecord => (isRecord(value) ? value : {});
 
-/** A bean filled from a record. Fields that the class does not declare are taken over as they are. */
-export function plainToClass<T extends object>(bean: BeanClass<T>, value: unknown): T {
+/**
+ * A bean filled from a record. Fields that the class does not declare are taken over as they are. Where the app knows
+ * the record already, what this answer leaves out stays as it is `known`.
+ */
+export function plainToClass<T extends object>(
+  bean: BeanClass<T>,
+  value: unknown,
+  known?: Partial<T>,
+): T {
   const result = new bean();
   if (isRecord(value)) fill(result as PlainRecord, value, readersOf(bean));
+  const sent = toRecord(value);
+  for (const key in known) if (!(key in sent)) Object.assign(result, { [key]: known[key] });
   return result;
 }
 
@@ -141,10 +150,16 @@ export function readId(sent: unknown): Id {
   return typeof sent === "string" && /[1-9]/.test(sent) && String(number) !== sent ? sent : number;
 }
 
-/** The record that was asked for. An answer without it is a failure like any other. */
-export function found<T extends { id: Id }>(bean: T): T {
-  if (!bean.id) throw new NoAnswer("The answer holds no record");
-  return bean;
+/** The record that was asked for by its `id`, which it needn't repeat. An answer without a record is a failure. */
+export function found<T extends { id: Id }>(
+  bean: T,
+  id: Id,
+  failure: unknown = new NoAnswer("The answer holds no record"),
+): T {
+  if (bean.id) return bean;
+  const empty = new (bean.constructor as BeanClass<T>)();
+  if (JSON.stringify(bean) === JSON.stringify(empty)) throw failure;
+  return Object.assign(bean, { id: readId(id) });
 }
 
 export function classToPlain(bean: object): PlainRecord {

@@ -5,7 +5,7 @@ import { NewsApi } from "./NewsApi";
 
 /** Loads an article, and updates it wherever it is shown. */
 export async function loadArticle(id: Id) {
-  const news = found(await NewsApi.getNewsDetail(id));
+  const news = found(await NewsApi.getNewsDetail(id), id);
   sendEvent(NEWS_CHANGED, news);
   return news;
 }

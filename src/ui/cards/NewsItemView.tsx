@@ -26,7 +26,7 @@ export default function NewsItemView({ data, homeStyle }: Props) {
     <CardFrame homeStyle={homeStyle} onPress={() => routeTo("newsDetail", { id: news.id })}>
       <View style={styles.row}>
         <View style={styles.column}>
-          <CardTitle text={news.title} />
+          <CardTitle text={data.title} />
           <View style={styles.line}>
             <View style={globalStyles.rowItemCenter}>
               <Image source={image(like)} style={styles.icon} alt="点赞" />
@@ -38,11 +38,11 @@ export default function NewsItemView({ data, homeStyle }: Props) {
               />
               <Text style={styles.count}>{news.comment_num}</Text>
             </View>
-            <Note>{formatDate(news.getTime(), "yyyy/MM/dd hh:mm")}</Note>
+            <Note>{formatDate(data.getTime(), "yyyy/MM/dd hh:mm")}</Note>
           </View>
           {data.isLastItem ? null : <SplitLinePosition />}
         </View>
-        <Cover url={news.thumb_img} style={styles.cover} />
+        <Cover url={data.thumb_img} style={styles.cover} />
       </View>
     </CardFrame>
   );

@@ -10,8 +10,16 @@ const LOADING = "数据正在加载中...";
 const settled = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const after = (ms: number, answer: () => unknown) => () =>
   new Promise((resolve) => setTimeout(resolve, ms)).then(answer) as Promise<string>;
-const refuse = () => Promise.reject({ code: 201, msg: "该内容已下架" });
+const refuse = (): Promise<string> => Promise.reject({ code: 201, msg: "该内容已下架" });
 const beSilent = () => Promise.reject(new NoAnswer());
+
+let mockComeBack: () => void;
+jest.mock("../kit/RouteFocus", () => ({
+  RouteFocus({ callback }: { callback: () => void }) {
+    mockComeBack = callback;
+    return null;
+  },
+}));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -59,6 +67,20 @@ test.each([
   await show(load);
   await renew();
   expect(screen.getByText(shown)).toBeTruthy();
+});
+
+test("whoever comes back goes on reading, though the school refuses it now", async () => {
+  const load = jest.fn(refuse).mockImplementationOnce(async () => "课程");
+  await render(
+    <LoadedView load={load} renewOn={["return"]}>
+      {(content) => <Text>{content}</Text>}
+    </LoadedView>,
+  );
+  await settled();
+  await act(async () => mockComeBack());
+  await settled();
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(screen.getByText("课程")).toBeTruthy();
 });
 
 test("a sign-in loads again, but never what somebody writes into", async () => {

@@ -55,7 +55,7 @@ type Shown<Content> = { content: Content } | { failure: unknown } | undefined;
 
 /**
  * What a page shows of the school. What has come stays while it loads again, and when no answer comes. A refusal takes
- * its place, with its reason and a way to try again. After a sign-in it loads again.
+ * its place, with its reason and a way to try again, but not when the learner comes back. After a sign-in it loads again.
  */
 export function LoadedView<Content>(props: Props<Content>): ReactNode {
   const {
@@ -83,7 +83,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     // The newest load with an answer. Older ones are left out, and all once the page has left.
     let answered = 0;
     let begunAt = 0;
-    const load = async (isAskedFor = false) => {
+    const load = async ({ isAskedFor = false, isReturn = false } = {}) => {
       const own = ++newest;
       begunAt = performance.now();
       try {
@@ -95,28 +95,29 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         reportFault(failure);
         // A newer load may still bring the content.
         if (own < newest || own < answered) return;
-        const stays = current && "content" in current && !isEnvelope(failure);
+        // Whoever comes back goes on reading, whatever a busy school says.
+        const stays = current && "content" in current && (isReturn || !isEnvelope(failure));
         if (!stays) show({ failure });
         else if (isAskedFor) showFailure(failure);
       }
     };
 
-    const renew = async () => {
+    const renew = async (isReturn = false) => {
       const isWritten = latest.current.isForm && current && "content" in current;
       if (isWritten) return;
       if (current && "failure" in current) show(undefined);
-      await load();
+      await load({ isReturn });
     };
 
     return {
-      renew,
+      renew: () => renew(),
       comeBack: () => {
         const isUnderWay = newest > answered && performance.now() - begunAt < JUST_NOW;
-        if (!isUnderWay) void renew();
+        if (!isUnderWay) void renew(true);
       },
       pull: async () => {
         setPulled(true);
-        await load(true);
+        await load({ isAskedFor: true });
         setPulled(false);
       },
       leave: () => {

@@ -72,5 +72,6 @@ test("a page stays when the school doesn't answer any more, and says when the cl
 
   await school.change({ classes: { 201: null } });
   await comeBack();
-  expect(screen.getByText("班级不存在")).toBeTruthy();
+  expect(screen.getByText("班级不存在或已下架")).toBeTruthy();
+  expect(screen.getByText("初级会计全科无忧班")).toBeTruthy();
 });

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { found } from "../../../core/beans";
 import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -32,8 +33,7 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
   const load = async () => {
     CourseApi.getShopDisCount("2", id).then(setSale, () => undefined);
     const loaded = await ClassesApi.getClassesDetail(id);
-    const { info } = loaded;
-    if (!info.id) throw refusal();
+    found(loaded.info, id, refusal());
     return loaded;
   };
   const endSale = (info: ClassesDetailInfoBean) => {

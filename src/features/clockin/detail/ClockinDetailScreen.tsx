@@ -33,7 +33,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   useNextScreens("clockinStep", "payConfirm");
 
   const load = async () => {
-    const clockin = found(await ClockinApi.getClockinDetail(id));
+    const clockin = found(await ClockinApi.getClockinDetail(id), id);
     setTitle(clockin.title);
     return clockin;
   };

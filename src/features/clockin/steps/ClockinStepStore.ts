@@ -59,7 +59,7 @@ export class ClockinStepStore {
       ClockinApi.getClockinInfo(this.id),
       key === this.key ? this.unpunched : StorageHelper.get(key),
     ]);
-    this.setBean(found(clockin), key, toRecord(kept));
+    this.setBean(found(clockin, this.id), key, toRecord(kept));
   }
 
   private setBean(clockin: ClockinBean, key: string, kept: PlainRecord): void {

@@ -61,7 +61,7 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
     posts.askEarly();
     const [group, plates] = await main;
     if (plates) stream.setPlates(plates);
-    return found(group);
+    return found(group, id);
   };
   const tellOthers = async () => {
     await page.current?.renew();

@@ -26,7 +26,7 @@ export async function loadPost(postId: Id, groupId: Id): Promise<CommunityItemBe
     CommunityApi.postDetail(postId, groupId),
     CommunityApi.postComment(postId),
   ]);
-  keepState(Object.assign(found(post), { comments }), askedAt);
+  keepState(Object.assign(found(post, postId), { comments }), askedAt);
   return post;
 }
 
@@ -48,7 +48,10 @@ export async function loadPosts(ask: Promise<Page<CommunityItemBean>>) {
 function keepState(post: CommunityItemBean, askedAt: number): void {
   const { communityMapStore } = globalStore;
   const { id } = post;
-  if (communityMapStore.has(id) && postState(post).changedAt >= askedAt) return;
+  const known = communityMapStore.has(id) ? postState(post) : undefined;
+  if (known && known.changedAt >= askedAt) return;
+  // Some lists count the comments without sending them.
+  const isShort = known && post.comments.length === 0 && post.comment_num > 0;
   communityMapStore.save({
     id,
     isLiked: Boolean(post.is_liked),
@@ -56,7 +59,7 @@ function keepState(post: CommunityItemBean, askedAt: number): void {
     likedNames: post.liked_names,
     collectionId: post.is_collected,
     commentNum: post.comment_num,
-    comments: post.comments,
+    comments: isShort ? known.comments : post.comments,
     isDeleted: false,
   });
 }

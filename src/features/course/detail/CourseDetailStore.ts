@@ -102,7 +102,7 @@ export class CourseDetailStore {
     void this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
     this.comments.askEarly();
     const [detail, group] = await main;
-    found(detail.info);
+    found(detail.info, courseId);
     if (isNews()) this.setData(detail, group);
     await aMoment(offers);
   }

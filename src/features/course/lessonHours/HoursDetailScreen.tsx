@@ -32,7 +32,7 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
       },
       () => undefined,
     );
-    return found(await CourseApi.classPackageDetail(id));
+    return found(await CourseApi.classPackageDetail(id), id);
   };
   return wrapWithBottomSafe(
     <>

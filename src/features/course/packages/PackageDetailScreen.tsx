@@ -37,7 +37,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
       />
       <DetailBody
         distributor={distribute_uid}
-        load={async () => found(await CourseApi.packageCourseDetail(id))}
+        load={async () => found(await CourseApi.packageCourseDetail(id), id)}
         outline={Outline}
       >
         {(item) =>

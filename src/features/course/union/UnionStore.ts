@@ -74,7 +74,7 @@ export class UnionStore {
     ]);
     const activity = activities.find(({ id }) => id === discountId);
     if (!activity) throw new NoAnswer("The course has no such joint enrolment");
-    this.setLoaded(activity, courses, found(info));
+    this.setLoaded(activity, courses, found(info, courseId));
   }
 
   /** When the page loads again the choice stays, but for what the learner owns by now. */

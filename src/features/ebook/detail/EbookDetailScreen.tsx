@@ -23,7 +23,7 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
       <DetailBody
         distributor={distribute_uid}
         outline={EbookOutline}
-        load={async () => found(await EbookApi.getEbooksDetail(id))}
+        load={async () => found(await EbookApi.getEbooksDetail(id), id)}
       >
         {(book) => (
           <>

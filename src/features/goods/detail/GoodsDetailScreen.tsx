@@ -33,7 +33,7 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
     const [goods, offer] = await main;
     const keep = () => setOpenGroups((known = []) => known);
     if (offer.id) GroupApi.spellGroupJoin(offer.id).then(setOpenGroups, keep);
-    return { goods: found(goods), offer, isShowGroup: Boolean(offer.id) };
+    return { goods: found(goods, id), offer, isShowGroup: Boolean(offer.id) };
   };
   return wrapWithBottomSafe(
     <>

@@ -35,7 +35,7 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
       <LoadedView
         renewOn={["return", PAY_END_EVENT]}
         outline={Outline}
-        load={async () => found(await IntegralApi.getShopDetail(id))}
+        load={async () => found(await IntegralApi.getShopDetail(id), id)}
       >
         {(item) => (
           <>

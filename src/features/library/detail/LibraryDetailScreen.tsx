@@ -31,7 +31,7 @@ export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">)
       LibraryApi.getLibraryDetail(id),
       LibraryApi.getLibraryFileDownload(id),
     ]);
-    return { document: found(document), file };
+    return { document: found(document, id), file };
   };
   return wrapWithSafe(
     <View style={styles.page}>

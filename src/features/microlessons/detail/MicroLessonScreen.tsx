@@ -40,7 +40,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
 
   const load = async () => {
     try {
-      return found(await SmallLessonsApi.getSmallCourseDetail(id));
+      return found(await SmallLessonsApi.getSmallCourseDetail(id), id);
     } catch (failure) {
       // What the school refuses to show isn't sold either.
       if (isEnvelope(failure)) setLesson(undefined);

@@ -44,7 +44,7 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
     const record = MyClassesApi.myUserClassDetail(id);
     const news = MyClassesApi.myAnnouncementList(id).then(setAnnouncements);
     news.catch(() => undefined);
-    const detail = found(await record);
+    const detail = found(await record, id);
     if (detail.isClosed()) throw new ClosedClass(CLOSED);
     if (ClassesHelper.checkValidClass(detail.valid_type, detail.valid_end_time))
       throw new ClosedClass("当前班级已过期，无法继续学习");

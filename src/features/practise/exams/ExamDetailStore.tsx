@@ -53,12 +53,11 @@ export class ExamDetailStore {
   load(): Promise<ExamInfoBean> {
     VipApi.getVipType(EXAMS).then(this.setVipType, () => {});
     const askedAt = schoolNow();
-    const newest = ExamApi.getExamInfoDetail(this.id)
-      .then(found)
-      .then((exam) => {
-        if (newest === this.newest) this.show(exam, askedAt);
-        return exam;
-      });
+    const newest = ExamApi.getExamInfoDetail(this.id).then((exam) => {
+      found(exam, this.id);
+      if (newest === this.newest) this.show(exam, askedAt);
+      return exam;
+    });
     this.newest = newest;
     return newest;
   }

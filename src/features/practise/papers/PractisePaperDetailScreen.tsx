@@ -31,7 +31,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
       <HeaderView title={itn("practisePaper")} />
       <LoadedView
         ref={page}
-        load={async () => found(await PractiseApi.getPaperListDetail(id))}
+        load={async () => found(await PractiseApi.getPaperListDetail(id), id)}
         renewOn={["return", PAY_END_EVENT]}
       >
         {(item) => (

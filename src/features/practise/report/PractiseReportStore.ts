@@ -42,7 +42,7 @@ export class PractiseReportStore {
   }
 
   async getReportDetail(): Promise<void> {
-    const report = found(await PractiseApi.questionReportDetail(this.id));
+    const report = found(await PractiseApi.questionReportDetail(this.id), this.id);
     if (report.type === PractiseTypeEnum.PAPER)
       await aMoment(PractiseApi.PackageCourse(this.id).then(this.showCourses));
     this.show(report);
