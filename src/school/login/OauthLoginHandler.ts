@@ -1,5 +1,6 @@
 import { atMost } from "../../core/atMost";
 import { isRecord, type PlainRecord, readRecord } from "../../core/beans";
+import { showToast } from "../../core/dialogs/dialogs";
 import { errand, type Here, stayHere } from "../../core/errand";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -99,7 +100,10 @@ export class OauthLoginHandler {
 
   /** Leaves for the service in whichever way there is here. `mobile` is tied to the account that it names. */
   start(kind: OauthLoginType, mobile = ""): void {
-    if (!isWeb()) this.authorLogin(kind, mobile);
+    // No button offers it then, but a school may insist on it.
+    if (kind === OauthLoginType.weChat && !NativeAction.isWeChatAppInstalled())
+      showToast("学校要求绑定微信，请先安装微信");
+    else if (!isWeb()) this.authorLogin(kind, mobile);
     else if (getWebUAInfo()?.weiXin) this.onWebWxTap(mobile);
     // Other browsers can't ask WeChat; that page tells which can.
     else if (!NativeAction.isSaasSchool()) globalRouter.redirect("loginTip");
