@@ -16,7 +16,7 @@ class ClassInfoBean {
   id = noId();
   name = "";
   class_name = "";
-  /** Unset where the course itself names its class. */
+  /** Only a class on sale has it. One that the learner has joined has an id of its own, too. */
   has_buy = numberOrNone();
   valid_type = 0;
   /** In Unix seconds. Only the learner's own classes have the second one, which then counts. */
@@ -36,6 +36,7 @@ export function ClassCourseView({ course, classInfo }: Props) {
   const { class_id, class_name } = course;
   const own = plainToClass(ClassInfoBean, classInfo ?? { id: class_id, class_name });
   const name = own.name || own.class_name;
+  const saleId = own.has_buy === undefined ? class_id || own.id : own.id;
   const { text, opacity } = stateOf(course, own);
   const study = () =>
     routeTo("studyDetail", {
@@ -49,7 +50,7 @@ export function ClassCourseView({ course, classInfo }: Props) {
       <View style={[formColumn, styles.content]}>
         <View style={globalStyles.rowItemCenter}>
           <Text style={styles.label}>所属班级：</Text>
-          <Touchable style={styles.class} onPress={() => routeTo("classesDetail", { id: own.id })}>
+          <Touchable style={styles.class} onPress={() => routeTo("classesDetail", { id: saleId })}>
             <Text style={styles.name}>
               {name.length > NAME_LENGTH ? `${firstLetters(name, NAME_LENGTH)}...` : name} &gt;
             </Text>
@@ -67,7 +68,8 @@ function stateOf({ class_id }: CourseInfoBean, own: ClassInfoBean) {
   const { id, has_buy, valid_type, valid_time, valid_end_time } = own;
   if (ClassesHelper.checkValidClass(valid_type, valid_end_time || valid_time))
     return { text: "课程已过期", opacity: 0.3 };
-  if (class_id !== id || has_buy === 0) return { text: "报名班级", opacity: 0.5 };
+  if (has_buy !== undefined && (class_id !== id || has_buy === 0))
+    return { text: "报名班级", opacity: 0.5 };
   return { text: "立即学习", opacity: 1 };
 }
 

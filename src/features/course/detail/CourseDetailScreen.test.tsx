@@ -40,15 +40,20 @@ test.each([
   expect([shown(), overlays.toast?.text]).toEqual(["courseDetail", toast]);
 });
 
+const OWN = { id: 7_000_202, class_name: "考证班" };
+
 test.each([
-  ["one of the learner's classes that goes on", 202, 1, "立即学习"],
-  ["one of the learner's classes that is over", 202, -1, "课程已过期"],
-  ["another class than the one whose page led here", 201, 1, "报名班级"],
-])("a course of %s reads so", async (_, id, days, text) => {
+  ["one of the learner's classes that goes on", OWN, 1, "立即学习"],
+  ["one of the learner's classes that is over", OWN, -1, "课程已过期"],
+  ["another class than the one whose page led here", { id: 201, has_buy: 1 }, 1, "报名班级"],
+  ["a class that the learner hasn't bought", { id: 202, has_buy: 0 }, 1, "报名班级"],
+])("a course of %s reads so", async (_, known, days, text) => {
   const valid_end_time = Math.round(Date.now() / 1000) + days * 86400;
-  const classInfo = { id, class_name: "考证班", valid_type: 2, valid_end_time };
+  const classInfo = { name: "考证班", valid_type: 2, valid_end_time, ...known };
   await openCourse(104, { classInfo });
   expect(screen.getByText(text)).toBeTruthy();
+  await press(/考证班 >/);
+  expect(opened()).toEqual(["classesDetail", expect.objectContaining({ id: known.id % 1000 })]);
 });
 
 test("a learner who doesn't want to wait for a course can go back", async () => {
