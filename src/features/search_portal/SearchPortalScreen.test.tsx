@@ -10,6 +10,14 @@ import { openApp, pressBack, shown, wait } from "../../shell/testApp";
 const sites = { 1: { fqdn: "heyu.test" }, 2: { fqdn: "http://yunlu.test/" } };
 const heyu = JSON.stringify({ site_name: "禾屿学堂", show_pc: "www.heyu.example", ...sites[1] });
 
+const campuses = [
+  { school_id: 88, school_name: "岳麓校区" },
+  { school_id: 89, school_name: "雨花校区" },
+];
+const campusTree = [
+  { province_name: "湖南省", city: [{ city_name: "长沙市", schools: campuses }] },
+];
+
 /** An app that serves many schools. */
 async function openPortal() {
   const { host, school } = openStores({ "AppActionModule.isSaasSchool": "1" });
@@ -70,6 +78,7 @@ test("a learner moves to another school and back", async () => {
   await fireEvent.changeText(await openSearch(), "云");
   await wait(0);
   await school.answer({ path: "api/app/startApp", data: null });
+  await school.answer({ path: "api/app/getSchool", data: campusTree });
   await school.forgetRequests();
   await fireEvent.press(screen.getByText("www.yunlu.example"));
   await wait(100);
@@ -80,8 +89,11 @@ test("a learner moves to another school and back", async () => {
     baseUrl: "http://yunlu.test/",
     baseAppSiteName: "云麓书院",
   });
-  const [campuses] = await school.requests("GET", "/api/app/getSchool");
-  expect(campuses?.headers.host).toBe("yunlu.test");
+  const [list] = await school.requests("GET", "/api/app/getSchool");
+  expect(list?.headers.host).toBe("yunlu.test");
+  const [home] = await school.requests("GET", "/api/app/recommend/appIndex");
+  expect(home?.headers.schoolid).toBe("88");
+  expect(screen.getByText("岳麓校区")).toBeVisible();
 
   await act(async () => globalRouter.redirect("school", { showBack: true }));
   await wait(0);

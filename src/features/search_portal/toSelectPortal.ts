@@ -32,12 +32,13 @@ export const toSelectPortal = errand(async (here, site: SchoolSiteBean) => {
 
 async function moveTo(site: SchoolSiteBean): Promise<void> {
   const { SP_SCHOOL_HISTORY, SP_IS_SWITCH_SCHOOL } = SearchHistoryUtils;
-  const { accountStore } = globalStore;
+  const { accountStore, campusStore } = globalStore;
   const text = JSON.stringify(site);
   void LruHistoryHelper.saveHistory(SP_SCHOOL_HISTORY, text, MAX_SITES);
   NativeAction.saveSwitchSchoolInfo(text);
-  // Nothing may be awaited between these two lines: a request would take the learner's token to the other school.
+  // Nothing may be awaited between these lines: a request would take the learner's token to the other school.
   HttpUpdateUrl.setBaseUrl(site.fqdn);
+  campusStore.leaveSchool();
   if (accountStore.isLogin) accountStore.loginOut(true);
   await LruHistoryHelper.saveHistory(SP_IS_SWITCH_SCHOOL, true);
 }

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { aMoment } from "../../core/aMoment";
+import { answersInOrder } from "../../core/answersInOrder";
 import { type Id, isRecord, noId, plainToClass, readId } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -51,9 +52,10 @@ export class CampusStore {
   registerCurrentSchool = new CampusBean();
   loginInfo: unknown;
   private isChoosing = false;
+  private readonly askList = answersInOrder();
 
   constructor() {
-    makeAutoObservable<CampusStore, "isChoosing">(
+    makeAutoObservable<CampusStore, "isChoosing" | "askList">(
       this,
       {
         campusList: observableRef,
@@ -61,6 +63,7 @@ export class CampusStore {
         registerCurrentSchool: observableRef,
         loginInfo: false,
         isChoosing: false,
+        askList: false,
       },
       { autoBind: true },
     );
@@ -106,8 +109,9 @@ export class CampusStore {
   }
 
   async loadCampusList(): Promise<void> {
+    const isNews = this.askList();
     const rows = this.handleCampusList(await CampusApi.getCampusNav());
-    this.setCampusList(rows);
+    if (isNews()) this.setCampusList(rows);
     void this.setLoginInfo();
   }
 
@@ -161,6 +165,16 @@ export class CampusStore {
     const stored = await StorageHelper.get(SCHOOL);
     if (!isRecord(stored) || !isRecord(stored.currentSchool)) return;
     this.setRegisterCurrentSchool(plainToClass(CampusBean, stored.currentSchool));
+  }
+
+  /** The app moves to another school, which has campuses of its own. */
+  leaveSchool(): void {
+    this.clearLocalSchool();
+    // The list of the school before may still be on its way.
+    this.askList()();
+    this.campusList = [];
+    this.currentSchool = new CampusBean();
+    this.registerCurrentSchool = new CampusBean();
   }
 
   clearLocalSchool(): void {
