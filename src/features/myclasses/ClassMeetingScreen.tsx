@@ -39,6 +39,7 @@ export default function ClassMeetingScreen(props: ScreenProps<"myClassMeeting">)
           <RefreshListView
             key={id}
             enableLoadMore={false}
+            renewsOnReturn
             onFetch={() => MyClassesApi.myClassMeeting(classId, id)}
             renderItem={({ item }) => <ClassMeetingItem data={item} />}
           />

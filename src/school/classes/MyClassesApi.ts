@@ -23,8 +23,14 @@ export const MyClassesApi = {
   myAnnouncementList: async (class_id: Id = 0) =>
     listOf(AnnouncementBean, await Http.get("api/app/announcement/list", { class_id })),
 
-  myClassesCourse: async (id: Id = 0) =>
-    listOf(CourseList, await Http.get(path`api/app/user/classCourse/${id}`)),
+  /** Schools differ in the name under which the reply has its list. */
+  async myClassesCourse(id: Id = 0): Promise<CourseList[]> {
+    const reply = await Http.get(path`api/app/user/classCourse/${id}`);
+    const lists = [reply, ...Object.values(toRecord(reply))].map((list) =>
+      listOf(CourseList, list),
+    );
+    return lists.find(({ length }) => length > 0) ?? [];
+  },
 
   myClassCourseWare: async (id: Id = 0) =>
     listOf(

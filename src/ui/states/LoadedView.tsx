@@ -11,6 +11,7 @@ import {
 import { StyleSheet } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
+import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
@@ -95,8 +96,10 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         reportFault(failure);
         // A newer load may still bring the content.
         if (own < newest || own < answered) return;
-        // Whoever comes back goes on reading, whatever a busy school says.
-        const stays = current && "content" in current && (isReturn || !isEnvelope(failure));
+        // Whoever comes back goes on reading where a toast has told the refusal.
+        const isRefusal =
+          isEnvelope(failure) && (!isReturn || failure.code === HttpCodeEnum.ERROR_NOT_INTERCEPT);
+        const stays = current && "content" in current && !isRefusal;
         if (!stays) show({ failure });
         else if (isAskedFor) showFailure(failure);
       }

@@ -3,6 +3,7 @@ import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { PictureToKeep } from "../kit/PictureToKeep";
 import { Touchable } from "../kit/Touchable";
 
 interface Props {
@@ -26,7 +27,9 @@ export const StudyQrCodeModal = ({ imageUrl, showTopImages = false }: Props) => 
       {showTopImages ? (
         <Image source={image("module_study_qrcode_top")} style={styles.top} alt="" />
       ) : null}
-      <Image source={{ uri: imageUrl }} style={styles.code} resizeMode="contain" alt="二维码" />
+      <PictureToKeep url={imageUrl} name="二维码">
+        <Image source={{ uri: imageUrl }} style={styles.code} resizeMode="contain" alt="" />
+      </PictureToKeep>
     </View>
     <View style={styles.stem} />
     <Touchable onPress={() => closeModal()} label="关闭">

@@ -95,6 +95,20 @@ test("a punch whose answer is lost isn't sent again", async () => {
   expect([(await punches()).length, store.buttonTitle]).toEqual([1, "已打卡"]);
 });
 
+test("an answer from before the punch doesn't take it back", async () => {
+  const { school } = await openSchool();
+  const { store, steps } = await open(QUESTIONS);
+  store.changeItem(steps[2] as never);
+  answer(store, 0, 1, 2);
+  await school.answer({ path: "api/app/clockIn/takeInfo/3", delay: 60, times: 1 });
+  const late = store.load();
+  await school.answer({ path: "api/app/clockIn/takeInfo/3", delay: 120 });
+  const punch = store.punch();
+  await late;
+  expect(store.buttonTitle).toBe("已打卡");
+  await punch;
+});
+
 test("a learner who comes back while a punch is on its way finds it taken", async () => {
   const { school } = await openSchool();
   const { store, stop, steps } = await open(QUESTIONS);

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
+import { answersInOrder } from "../../../core/answersInOrder";
 import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -34,9 +35,10 @@ export class ClockinStepStore {
   /** Where the device keeps what isn't punched yet; another one for every learner. */
   key = "";
   private clock: ReturnType<typeof setInterval> | undefined;
+  private readonly ask = answersInOrder();
 
   constructor(private readonly id: Id) {
-    makeAutoObservable<this, "id" | "answers" | "punched" | "clock">(
+    makeAutoObservable<this, "id" | "answers" | "punched" | "clock" | "ask">(
       this,
       {
         clockin: observableRef,
@@ -47,19 +49,21 @@ export class ClockinStepStore {
         id: false,
         key: false,
         clock: false,
+        ask: false,
       },
       { autoBind: true },
     );
   }
 
   async load(): Promise<void> {
+    const isNews = this.ask();
     const key = unsentKey(`clockin_${this.id}`);
     await onTheirWay.get(key);
     const [clockin, kept] = await Promise.all([
       ClockinApi.getClockinInfo(this.id),
       key === this.key ? this.unpunched : StorageHelper.get(key),
     ]);
-    this.setBean(found(clockin, this.id), key, toRecord(kept));
+    if (isNews()) this.setBean(found(clockin, this.id), key, toRecord(kept));
   }
 
   private setBean(clockin: ClockinBean, key: string, kept: PlainRecord): void {
@@ -160,6 +164,8 @@ export class ClockinStepStore {
       const { rabbit_activity } = await ClockinApi.getClockinInfo(this.id);
       return rabbit_activity.find(({ id, isDone }) => id === step.id && isDone);
     });
+    // What was asked for before doesn't know of the punch.
+    this.ask()();
     runInAction(() => {
       this.punched = step;
       this.spentTime = playTime;

@@ -35,6 +35,23 @@ test("a class that turns out to be closed doesn't close the page to which the le
   expect(shown()).toBe("messageList");
 });
 
+test("whoever comes back to a class stays on its page while the school is busy, but not when the class is over", async () => {
+  const school = await openAsLearner("myClassDetail", { id: 7_000_205 });
+  const path = "api/app/user/class/7000205";
+  const comeBack = async () => {
+    await act(async () => globalRouter.redirect("messageList"));
+    await wait(1000);
+    await act(async () => globalRouter.goBack());
+    await wait(1000);
+  };
+  await school.answer({ path, code: 201, msg: "系统繁忙" });
+  await comeBack();
+  expect(screen.getByText("新教师试讲陪练班")).toBeTruthy();
+  await school.answer({ path, data: { valid_type: 2, valid_end_time: 1 } });
+  await comeBack();
+  expect(shown()).toBe("index");
+});
+
 test("the pages of a class open with its record; its circle is there only when the school has one", async () => {
   await openAsLearner("myClassDetail", { id: 7_000_205 });
   expect(screen.getByText("班主任：周晓棠/许一鸣")).toBeTruthy();
