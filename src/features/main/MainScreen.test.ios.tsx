@@ -43,6 +43,7 @@ test("the playback of a one-to-one lesson is reported once in ten seconds", asyn
   const { host, school } = openStores();
   await openScreen("home");
   const progress = { course_basis_id: 7, course_periods_id: 8, total_time: 60, last_time: 5 };
+  host.emit("playBackProgress", progress);
   await wait(20_000);
   host.emit("playBackProgress", progress);
   host.emit("playBackProgress", { ...progress, current_time: 20 });

@@ -5,6 +5,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
+import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
 
@@ -103,13 +104,17 @@ test("a push message that starts the app waits for the tabs, and opens its scree
 
 describe("the host's players", () => {
   const report = jest.spyOn(CommonApi, "rememberVedioTime").mockResolvedValue(undefined);
-  const { SVLVideoPlayStatusPlaying: PLAYING, SVLVideoPlayStatusReachEnd: END } = Status;
+  const READY = Status.SVLVideoPlayStatusReady;
+  const PLAYING = Status.SVLVideoPlayStatusPlaying;
+  const END = Status.SVLVideoPlayStatusReachEnd;
 
   async function play() {
     const { host, school } = openStores();
     await openScreen("home");
     await act(() => signIn(school));
     report.mockClear();
+    // As whenever the app opens a film.
+    WatchProgressReporter.stopUploadClearAccumulateTimer();
     const emit = (event: string, data?: object) => act(async () => host.emit(event, data));
     const at = (currentTime: number, lesson?: object) =>
       emit("key_player_progress_change", { currentTime, duration: 100, ...lesson });
@@ -130,20 +135,39 @@ describe("the host's players", () => {
     ]);
   });
 
-  test("the floating player goes on with the lesson that it knows", async () => {
+  test.each([
+    ["the tabs", []],
+    ["a course's page", ["studyDetail"] as const],
+  ])("above %s the small window goes on counting the lesson, to its end", async (_, pages) => {
     const { emit, at } = await play();
-    await at(40, { chapter_id: 31 });
+    for (const page of pages) await act(async () => globalRouter.redirect(page));
+    await at(80, { chapter_id: 31 });
+    await emit("key_player_close_video");
+    await emit("key_player_status_change", { playStatus: READY });
     await emit("key_player_status_change", { playStatus: PLAYING });
-    await at(60);
-    await act(async () => globalRouter.redirect("studyDetail"));
-    await at(80);
-    report.mockClear();
+    for (let second = 81; second <= 93; second++) {
+      await wait(1000);
+      await at(second);
+    }
     await emit("key_player_status_change", { playStatus: END });
-    expect(report).not.toHaveBeenCalled();
-
-    await act(async () => globalRouter.goBack());
-    await emit("key_player_status_change", { playStatus: END });
-    expect(report.mock.calls).toEqual([[expect.objectContaining({ chapter_id: 31, time: 60 })]]);
+    await wait(6000);
+    await at(100);
     await emit("key_player_close_window");
+    expect(report.mock.calls.map(([{ time, current_time }]) => [time, current_time])).toEqual([
+      [85, 5],
+      [90, 5],
+      [93, 3],
+    ]);
+  });
+
+  test("a film on the whole screen is complete when it has ended", async () => {
+    const { emit, at } = await play();
+    await emit("key_player_status_video", { playStatus: PLAYING });
+    for (let second = 88; second < 100; second++) {
+      await at(second, { chapter_id: 31 });
+      await wait(1000);
+    }
+    await emit("key_player_status_video", { playStatus: END });
+    expect(report).toHaveBeenLastCalledWith({ chapter_id: 31, time: 100, current_time: 1 });
   });
 });

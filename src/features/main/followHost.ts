@@ -1,6 +1,6 @@
 import { reaction } from "mobx";
 import { BackHandler, Keyboard } from "react-native";
-import { type PlainRecord, toRecord } from "../../core/beans";
+import { type PlainRecord, readId, toRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import {
   addNativeEventListener,
@@ -46,41 +46,28 @@ const { FLOAT_PLAY_STATUS, FLOAT_PLAY_PROGRESS, PLAY_BACK_PROGRESS } = UploadRec
 const listen = (event: string, listener: (data: PlainRecord) => void) =>
   addNativeEventListener(event, (data) => listener(toRecord(data)));
 
-/** The study detail takes care of the films that it has opened. */
-const isStudyOpen = () => globalRouter.isInStack("studyDetail");
-
 /** The player is closed. The pages below it show how far the lesson is now. */
 const showProgress = () => sendEvent(LESSON_WATCHED, true);
 
 function followAndroid(): Subscription[] {
-  const stop = () => {
-    WatchProgressReporter.stopUploadClearAccumulateTimer();
-    showProgress();
-  };
   return [
     leaveOnSecondBack(),
-    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_WINDOW, stop),
-    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_VIDEO, stop),
-    listen(AndroidVideoUtil.KEY_PLAYER_STATUS_VIDEO, ({ playStatus }) =>
-      WatchProgressReporter.configPlayStatus(Number(playStatus)),
-    ),
-    listen(AndroidVideoUtil.KEY_PLAYER_STATUS_CHANGE, ({ playStatus }) => {
-      if (!isStudyOpen()) WatchProgressReporter.onVideoPlayStatusChange(Number(playStatus));
-    }),
-    listen(AndroidVideoUtil.KEY_PLAYER_PROGRESS_CHANGE, reportProgress),
+    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_WINDOW, showProgress),
+    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_VIDEO, showProgress),
+    listen(AndroidVideoUtil.KEY_PLAYER_STATUS_VIDEO, hearStatus),
+    listen(AndroidVideoUtil.KEY_PLAYER_STATUS_CHANGE, hearStatus),
+    listen(AndroidVideoUtil.KEY_PLAYER_PROGRESS_CHANGE, hearProgress),
   ];
 }
 
 function followIOS(): Subscription[] {
   return [
-    listen(FLOAT_PLAY_STATUS, ({ playStatus }) => {
-      const status = Number(playStatus);
-      // Reports need the status, and this player has no second event for it.
-      if (isStudyOpen()) WatchProgressReporter.configPlayStatus(status);
-      else WatchProgressReporter.onVideoPlayStatusChange(status);
-      if (status === SVLVideoPlayStatusEnum.SVLVideoPlayStatusStopped) showProgress();
+    listen(FLOAT_PLAY_STATUS, (event) => {
+      hearStatus(event);
+      if (Number(event.playStatus) === SVLVideoPlayStatusEnum.SVLVideoPlayStatusStopped)
+        showProgress();
     }),
-    listen(FLOAT_PLAY_PROGRESS, reportProgress),
+    listen(FLOAT_PLAY_PROGRESS, hearProgress),
     listen(PLAY_BACK_PROGRESS, (progress) => {
       if (!uploadProgressServerManager.uploadProgressClick()) return;
       const current_time = checkEmpty(progress.current_time) ? 10 : progress.current_time;
@@ -89,24 +76,11 @@ function followIOS(): Subscription[] {
   ];
 }
 
-/** Seconds between two reports of a player that names its lesson. */
-const REPORT_EVERY = 5;
+const hearStatus = ({ playStatus }: PlainRecord) =>
+  WatchProgressReporter.hearStatus(Number(playStatus));
 
-function reportProgress({ chapter_id, currentTime, duration }: PlainRecord): void {
-  const isNamed = !checkEmpty(chapter_id);
-  const chapter = isNamed ? chapter_id : WatchProgressReporter.getCurrentItem().chapter_id;
-  if (!chapter || (!isNamed && isStudyOpen())) return;
-  WatchProgressReporter.onVideoProgressChange(
-    String(chapter),
-    Number(currentTime),
-    Number(duration),
-  );
-  // Otherwise the same seconds would be reported twice.
-  if (!isNamed || WatchProgressReporter.isCounting()) return;
-  if (!uploadProgressServerManager.uploadProgressClick(REPORT_EVERY * 1000)) return;
-  WatchProgressReporter.recordLearnStartTime();
-  void WatchProgressReporter.uploadProgressToServer(REPORT_EVERY);
-}
+const hearProgress = ({ chapter_id, currentTime, duration }: PlainRecord) =>
+  WatchProgressReporter.hearProgress(readId(chapter_id), Number(currentTime), Number(duration));
 
 const LEAVE_WITHIN = 2000;
 

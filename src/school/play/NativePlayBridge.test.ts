@@ -1,7 +1,9 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import type { TestHost } from "../../core/host/testHost";
-import { openStores } from "../testStores";
+import { SVLVideoPlayStatusEnum } from "../common/constants";
+import { openStores, signIn } from "../testStores";
 import { NativePlayBridge } from "./NativePlayBridge";
+import { WatchProgressReporter } from "./WatchProgressReporter";
 
 const VIDEO = 5;
 const LIVE = 2;
@@ -42,6 +44,26 @@ test("a recorded lesson plays on from where the learner left it", async () => {
   const record = { token: "t", user_number: "8", chapter_id: "31", periods_id: "" };
   expect(opened()).toEqual([["liveModule.playFullScreenVideo", { ...record, progressTime: 125 }]]);
   expectNoDialog();
+});
+
+test("a finished film begins anew, and one that is watched again goes on where it was left", async () => {
+  await signIn(school);
+  const { SVLVideoPlayStatusPlaying, SVLVideoPlayStatusReachEnd } = SVLVideoPlayStatusEnum;
+  const lesson = { chapterId: "10103", courseId: "101", lessonKind: VIDEO };
+  const play = async (until: number, status: number) => {
+    now += 10_000;
+    await NativePlayBridge.playNormalVideoORLive(lesson);
+    WatchProgressReporter.hearStatus(SVLVideoPlayStatusPlaying);
+    WatchProgressReporter.hearProgress(10103, 1, 20);
+    now += 5000;
+    WatchProgressReporter.hearProgress(10103, until, 20);
+    WatchProgressReporter.hearStatus(status);
+    await new Promise(setImmediate);
+  };
+  await play(19, SVLVideoPlayStatusReachEnd);
+  await play(12, SVLVideoPlayStatusEnum.SVLVideoPlayStatusStopped);
+  await play(12, SVLVideoPlayStatusEnum.SVLVideoPlayStatusStopped);
+  expect(opened().map(([, { progressTime }]) => progressTime)).toEqual([8, 0, 12]);
 });
 
 const token = { token: "t", type: 1, sub_type: "zhibo", room_id: 1, student_code: 0, sign: "" };

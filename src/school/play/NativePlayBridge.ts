@@ -21,9 +21,6 @@ import { WatchProgressReporter } from "./WatchProgressReporter";
  * stand in for them.
  */
 
-/** Takes a video in place of the host's full-screen player. */
-export type OnVideo = (video: PlainRecord) => void;
-
 /** With this a browser asks for a room. */
 export interface WebRoomQuery {
   /** A `RoomTypeEnum` value. */
@@ -75,11 +72,13 @@ async function hasAppToOffer(): Promise<boolean> {
 type Prepared = Promise<() => void>;
 
 /** Plays a video from where the learner left it. */
-async function prepareVideo(chapterId: Id, video: PlainRecord, onVideo?: OnVideo): Prepared {
-  if (!onVideo) WatchProgressReporter.stopUploadClearAccumulateTimer();
-  const progressTime = await CommonApi.getStartTime(readId(chapterId)).catch(() => 0);
-  const play = onVideo ?? NativeAction.playFullScreenVideo;
-  return () => play({ ...video, progressTime });
+async function prepareVideo(chapterId: Id, video: PlainRecord): Prepared {
+  const progressTime = await WatchProgressReporter.getStart(readId(chapterId)).catch(() => 0);
+  return () => {
+    // Until then another film may go on in the small window.
+    WatchProgressReporter.stopUploadClearAccumulateTimer();
+    NativeAction.playFullScreenVideo({ ...video, progressTime });
+  };
 }
 
 /** The record that the host wants, of all that the school sends with a room code; later sources win. */
@@ -109,8 +108,6 @@ interface Lesson {
   meetingId?: Id;
   courseId?: Id;
   lessonKind?: PeriodTypeEnum;
-  /** Plays a film in place of the host's full-screen player. */
-  onVideo?: OnVideo;
 }
 
 async function prepareOnPhone({
@@ -121,13 +118,12 @@ async function prepareOnPhone({
   meetingId,
   courseId,
   lessonKind = 0,
-  onVideo,
 }: Lesson): Prepared {
   if (courseId && (isAudio(lessonKind) || isVideo(lessonKind))) {
     const video = await CommonApi.getVideoParams(readId(chapterId), readId(courseId));
     const own = { chapter_id: chapterId, periods_id: periodId };
     const user_number = toText(video.user_number);
-    return prepareVideo(chapterId, { ...video, ...own, user_number }, onVideo);
+    return prepareVideo(chapterId, { ...video, ...own, user_number });
   }
 
   const reply = await CommonApi.getAppStudentRoomCode({
@@ -140,7 +136,7 @@ async function prepareOnPhone({
   const token = firstRecord(reply.token_info);
   if (!token || !firstRecord(reply.user_info)) throw new NoAnswer("The room has no token");
   const room = roomRecord(reply, chapterId, periodId);
-  if (Number(token.type) === RECORDED) return prepareVideo(chapterId, room, onVideo);
+  if (Number(token.type) === RECORDED) return prepareVideo(chapterId, room);
   return () =>
     NativeAction.playSVLLiveOrPlayBackMedia(room, {
       isLive: token.sub_type === "zhibo",

@@ -13,7 +13,7 @@ import {
 } from "../course/courseLabels";
 import { PlayStatus } from "../course/courseVocabulary";
 import { type NewCourseTypeEnum, PeriodTypeEnum } from "../course/periodVocabulary";
-import { NativePlayBridge, type OnVideo } from "./NativePlayBridge";
+import { NativePlayBridge } from "./NativePlayBridge";
 import { RoomTypeEnum } from "./playVocabulary";
 
 /** Decides where a lesson opens once it may be played. */
@@ -85,12 +85,7 @@ function playInBrowser(lesson: PlayLesson, course: PlayCourse, room: Room): Open
   });
 }
 
-function playOnPhone(
-  lesson: PlayLesson,
-  course: PlayCourse,
-  room: Room,
-  onVideo?: OnVideo,
-): Opening {
+function playOnPhone(lesson: PlayLesson, course: PlayCourse, room: Room): Opening {
   const { id = 0, periods_type: kind = 0 } = lesson;
   const { course_id, course_type = 0 } = course;
   if (isOto(kind)) {
@@ -109,7 +104,7 @@ function playOnPhone(
           roomType: room === "small" ? RoomTypeEnum.SMALLROOM : RoomTypeEnum.OTHER,
         };
   const own = { courseId: course_id, lessonKind: kind, meetingId: 0 };
-  return NativePlayBridge.playNormalVideoORLive({ ...own, ...request, onVideo });
+  return NativePlayBridge.playNormalVideoORLive({ ...own, ...request });
 }
 
 export const PlayerHelper = {
@@ -126,7 +121,7 @@ export const PlayerHelper = {
     ((min_class === 1 && min_play_type === PlayStatus.END_PLAY_BACK) ||
       play_type === PlayStatus.END_PLAY_BACK),
 
-  play(lesson: PlayLesson, course: PlayCourse, room: Room = "", onVideo?: OnVideo): Opening {
+  play(lesson: PlayLesson, course: PlayCourse, room: Room = ""): Opening {
     const { periods_type = 0, content = "" } = lesson;
     if (isFace(periods_type) || isImgTxt(periods_type)) {
       const text = isFace(periods_type) ? content : "";
@@ -135,6 +130,6 @@ export const PlayerHelper = {
       return undefined;
     }
     if (isWeb()) return playInBrowser(lesson, course, room);
-    return playOnPhone(lesson, course, room, onVideo);
+    return playOnPhone(lesson, course, room);
   },
 };

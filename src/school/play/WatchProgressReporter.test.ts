@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   reporter.stopUploadClearAccumulateTimer();
-  expect([jest.getTimerCount(), reporter.isCounting()]).toEqual([0, false]);
+  expect(jest.getTimerCount()).toBe(0);
   jest.useRealTimers();
 });
 
@@ -57,22 +57,12 @@ test("a pause isn't watched time", () => {
 });
 
 test.each([
-  ["that plays", PLAYING, [[40, 5]]],
-  ["that has ended", END, [[40, 2.5]]],
-  ["that pauses", PAUSED, []],
-])("a known span of a film %s counts", (_, status, reports) => {
-  reporter.configPlayStatus(status);
-  reporter.uploadProgressToServer(5);
-  expect(sent()).toEqual(reports);
-});
-
-test.each([
   ["no duration", () => reporter.onVideoProgressChange("31", 0, 0)],
   ["a position beyond the end", () => reporter.onVideoProgressChange("31", 101, 100)],
   ["nobody signed in", () => globalStore.accountStore.setLoginStatus(false)],
 ])("with %s nothing is reported", (_, change) => {
-  reporter.configPlayStatus(PLAYING);
+  reporter.onVideoPlayStatusChange(PLAYING);
   change();
-  reporter.uploadProgressToServer(5);
+  wait(6);
   expect(sent()).toEqual([]);
 });

@@ -1,4 +1,6 @@
 import { type Id, readId } from "../../core/beans";
+import { isWeb } from "../../core/platform/platform";
+import { StorageHelper } from "../../core/storage/StorageHelper";
 import { CommonApi } from "../common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../common/constants";
 import { globalStore } from "../globalStore";
@@ -21,6 +23,8 @@ let currentItem = noItem();
 let accumulateTime = 0;
 let playing = false;
 let playStatus: number = Status.SVLVideoPlayStatusUnload;
+/** When the player of a phone was last heard of, in milliseconds. */
+let heardAt = 0;
 let counter: Timer | undefined;
 let reports: Timer | undefined;
 
@@ -43,10 +47,15 @@ function startCounting(): void {
   }, 1000);
 }
 
+/** Where a film ended that was watched on this phone: the school doesn't tell how long it is. */
+const endKey = (chapterId: Id) => `FILM_END_${chapterId}`;
+
 async function report(watched: number): Promise<void> {
   const { chapter_id, current_time, time } = currentItem;
   if (!globalStore.accountStore.isLogin || !time || current_time > time) return;
-  const position = current_time >= time - REPORT_EVERY ? time : current_time;
+  const isComplete = current_time >= time - REPORT_EVERY;
+  const position = isComplete ? time : current_time;
+  if (isComplete && !isWeb()) void StorageHelper.save(endKey(chapter_id), Math.floor(time));
   try {
     await CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched });
   } catch {
@@ -55,12 +64,6 @@ async function report(watched: number): Promise<void> {
 }
 
 export const WatchProgressReporter = {
-  getCurrentItem: () => currentItem,
-
-  /** Whether the player's states make this count and report what is watched, up to the end. */
-  isCounting: () =>
-    counter !== undefined && (playing || playStatus === Status.SVLVideoPlayStatusReachEnd),
-
   onVideoPlayStatusChange(status: number): void {
     playStatus = status;
     switch (status) {
@@ -89,28 +92,47 @@ export const WatchProgressReporter = {
     }
   },
 
-  /** Only remembers the status, for a player whose progress others report. */
-  configPlayStatus(status: number): void {
-    playStatus = status;
-  },
-
   onVideoProgressChange(chapterId: string, position: number, duration: number): void {
     if (!chapterId) return;
     currentItem = { chapter_id: readId(chapterId), current_time: position, time: duration };
   },
 
-  /** The watched time starts anew. */
-  recordLearnStartTime(): void {
-    accumulateTime = 0;
+  // A phone's player. Android stops the app's timers while a film fills the screen, so only its events count.
+
+  hearStatus(status: number): void {
+    heardAt = Date.now();
+    playStatus = status;
+    if (status === Status.SVLVideoPlayStatusReachEnd)
+      void WatchProgressReporter.uploadProgressToServer();
   },
 
-  /** Reports the counted seconds, or `span` where the caller knows how long it was. */
-  async uploadProgressToServer(span?: number): Promise<void> {
-    const counted = Math.min(accumulateTime, REPORT_EVERY);
+  /** A small window doesn't name its lesson: it goes on with the one that was on the whole screen. */
+  hearProgress(chapterId: Id, position: number, duration: number): void {
+    const now = Date.now();
+    if (playStatus === Status.SVLVideoPlayStatusPlaying)
+      accumulateTime += Math.min(Math.max(0, now - heardAt) / 1000, REPORT_EVERY);
+    heardAt = now;
+    const lesson = chapterId || currentItem.chapter_id;
+    if (lesson) WatchProgressReporter.onVideoProgressChange(String(lesson), position, duration);
+    if (Math.round(accumulateTime) >= REPORT_EVERY)
+      void WatchProgressReporter.uploadProgressToServer();
+  },
+
+  /** Where the phone's player begins. A finished film begins anew, as it does in browsers. */
+  async getStart(chapterId: Id): Promise<number> {
+    const [position, end] = await Promise.all([
+      CommonApi.getStartTime(chapterId),
+      StorageHelper.get(endKey(chapterId)),
+    ]);
+    return Math.floor(position) === end ? 0 : position;
+  },
+
+  async uploadProgressToServer(): Promise<void> {
+    const watched = Math.min(Math.round(accumulateTime), REPORT_EVERY);
     accumulateTime = 0;
-    const isPlaying = playStatus === Status.SVLVideoPlayStatusPlaying;
-    if (!isPlaying && playStatus !== Status.SVLVideoPlayStatusReachEnd) return;
-    await report(span === undefined ? counted : isPlaying ? span : span / 2);
+    const { SVLVideoPlayStatusPlaying, SVLVideoPlayStatusReachEnd } = Status;
+    if (playStatus === SVLVideoPlayStatusPlaying || playStatus === SVLVideoPlayStatusReachEnd)
+      await report(watched);
   },
 
   /** For a learner who leaves the film. A paused one may have been moved since the last report. */
@@ -125,6 +147,8 @@ export const WatchProgressReporter = {
     stopPollingUpload();
     clearInterval(counter);
     counter = undefined;
+    accumulateTime = 0;
+    playStatus = Status.SVLVideoPlayStatusUnload;
     currentItem = noItem();
   },
 };

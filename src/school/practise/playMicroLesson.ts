@@ -3,6 +3,7 @@ import { errand } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
+import { WatchProgressReporter } from "../play/WatchProgressReporter";
 import { PractiseApi } from "./PractiseApi";
 
 /** Plays a micro-lesson over the whole screen. `onEnd` is called when the host's player has closed. */
@@ -13,6 +14,10 @@ export const playMicroLesson = errand(
       return;
     }
     const record = await PractiseApi.getPlaySmallCourseToken(id);
-    here(() => NativeAction.playFullScreenVideo({ ...record, progressTime: 0 }, onEnd));
+    here(() => {
+      // The school doesn't keep how far it was watched, and the lesson before it mustn't go on in its place.
+      WatchProgressReporter.stopUploadClearAccumulateTimer();
+      NativeAction.playFullScreenVideo({ ...record, progressTime: 0 }, onEnd);
+    });
   },
 );

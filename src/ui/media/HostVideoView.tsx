@@ -142,6 +142,8 @@ export function HostVideoView({ ref, ...props }: HostProps & { ref?: Ref<HostVid
 
   // Runs before the view itself is taken away.
   useLayoutEffect(() => {
+    // Android's events don't tell this film from a lesson in the small window.
+    WatchProgressReporter.stopUploadClearAccumulateTimer();
     const listeners = isAndroid() ? turnBackFirst(commands) : [];
     return () => {
       if (commands.isFloating) return;
