@@ -62,7 +62,8 @@ test("a learner without courses sees that there are none, and is led to those of
 });
 
 test("hidden courses are shown again one by one, and none comes back into the list", async () => {
-  const school = await openCourses([course(116, {}), course(117, {})], { type: 1 });
+  // As a text, which it is after a reload in a browser.
+  const school = await openCourses([course(116, {}), course(117, {})], { type: "1" });
   expect(screen.getByText("已隐藏课程")).toBeTruthy();
   const takeBack = async () => {
     const [first] = screen.getAllByText("取消隐藏");

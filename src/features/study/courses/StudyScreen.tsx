@@ -33,7 +33,7 @@ import { StudyTabPage } from "./StudyTabPage";
 
 /** The courses and classes that the learner owns. */
 export default observer(function StudyScreen(props: ScreenProps<"study">) {
-  const [store] = useState(() => new StudyStore(globalRouter.getParams(props).type || 0));
+  const [store] = useState(() => new StudyStore(Number(globalRouter.getParams(props).type) || 0));
   const [isChoosing, setChoosing] = useState(false);
   const hasTitleBar = useHasTitleBar();
   const { isLogin } = globalStore.accountStore;

@@ -13,7 +13,7 @@ import { studyLists } from "./studyMenu";
 
 interface Props {
   /** The `type` with which the screen was opened. */
-  selected: unknown;
+  selected: number;
   onClose: () => void;
 }
 

@@ -23,8 +23,8 @@ export class StudyStore {
   /** The courses that came with the tabs, until a list has taken them. */
   private firstCourses: CourseList[] = [];
 
-  /** `type` is a `MY_STUDY_COURSE_TYPE_…` list. Any other value, such as a text in a link, shows the open courses. */
-  constructor(readonly type: unknown) {
+  /** `type` is a `MY_STUDY_COURSE_TYPE_…` list. Any other value shows the open courses. */
+  constructor(readonly type: number) {
     makeAutoObservable<this, "firstCourses">(
       this,
       { type: false, tabs: observableRef, firstCourses: false },
