@@ -43,6 +43,20 @@ test.each([
   expect(resolvePath(address)).toEqual({ name, params });
 });
 
+test("a link brings words, no HTML and nothing that passes for the school's own text", () => {
+  const record = { text: "<b>粗</b>" };
+  const sent = {
+    title: "成绩<60",
+    name: "<img src=x>",
+    content: "停课",
+    data: JSON.stringify(record),
+  };
+  const { params = {} } = resolvePath(`goods?${new URLSearchParams(sent)}`) ?? {};
+  expect(params).toEqual({ title: "成绩<60", data: expect.not.stringContaining("<") });
+  expect(JSON.parse(params.data ?? "")).toEqual(record);
+  expect(pathOf("goods", { id: 5, content: "停课" })).toBe("/goods?id=5");
+});
+
 test.each(["", "/", "nowhere", "constructor", "web", "h5/landing", "h5/goods_detail/5"])(
   "%p opens nothing",
   (address) => {

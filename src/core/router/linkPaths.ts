@@ -1,4 +1,4 @@
-import { readRecord } from "../beans";
+import { parseJson, readRecord } from "../beans";
 import type { RouteName } from "./routes";
 import { type RouteEntry, RouteTable, TabTable } from "./routeTable";
 
@@ -118,10 +118,20 @@ function match(pattern: string[], segments: string[]): Record<string, string> | 
 function parseQuery(query: string): Record<string, string> {
   const params: Record<string, string> = {};
   for (const pair of query.split("&")) {
-    const [name = "", ...value] = pair.split("=");
-    if (name && name !== "__proto__") params[decode(name)] = decode(value.join("="));
+    const [name = "", ...value] = pair.split("=").map(decode);
+    const words = wordsOf(value.join("="));
+    if (name && !NEVER_IN_LINKS.has(name) && words !== null) params[name] = words;
   }
   return params;
+}
+
+/** What a page draws as the school's own text comes from the school or from the page before: anybody can write a link. */
+const NEVER_IN_LINKS = new Set(["__proto__", "content"]);
+
+/** A link brings ids, and words to show as words, never HTML. In the JSON text of a record a tag can be written as none. */
+function wordsOf(text: string): string | null {
+  if (!/<[a-z/!?]/i.test(text)) return text;
+  return typeof parseJson(text) === "object" ? text.replaceAll("<", "\\u003c") : null;
 }
 
 function decode(text: string): string {
@@ -137,7 +147,8 @@ const SECRET = new Set(["auth_num", "auth_name", "mobile", "code", "old_sms_code
 
 /** The code of a questionnaire is what its link consists of. */
 const isHidden = (name: string, key: string) =>
-  SECRET.has(key) && !(key === "code" && name.startsWith("questionnaire"));
+  NEVER_IN_LINKS.has(key) ||
+  (SECRET.has(key) && !(key === "code" && name.startsWith("questionnaire")));
 
 /** Web servers refuse long addresses: when such a page is loaded again, it has to do without its longest texts. */
 const LONGEST = 3000;

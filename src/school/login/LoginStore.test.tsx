@@ -6,6 +6,7 @@ import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import type { TestHost } from "../../core/host/testHost";
+import { deriveLinkPaths } from "../../core/router/linkPaths";
 import { navigationRef } from "../../core/router/navigationRef";
 import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { addRoutes, TabTable } from "../../core/router/routeTable";
@@ -35,7 +36,8 @@ const SCREENS = [
   "collectUserInfo",
   "bindMobile",
 ] as const;
-addRoutes(Object.fromEntries(SCREENS.map((name) => [name, { screen: Screen }])));
+addRoutes(Object.fromEntries(SCREENS.map((name) => [name, { path: name, screen: Screen }])));
+deriveLinkPaths([], "");
 
 const home = { name: "home" };
 const login = { name: "login" };
@@ -231,6 +233,14 @@ test("a sign-in leads to a foreign site only where the learner was before", asyn
   readMapManager.set(ReadMapConst.LOGIN_RETRUN_PAGE, page);
   await act(async () => globalStore.loginStore.closeLogin());
   expect(shown()?.name).toBe("webView");
+});
+
+test("a sign-in hands over no more than a link may bring", async () => {
+  const returnParams = { source: "register", bindBean: { openid: "stranger" }, id: { $: 1 } };
+  await open({ ...login, params: { returnName: "campus", returnParams } });
+  await signInByCode("13800000001");
+  expect(shown()).toMatchObject({ name: "campus" });
+  expect(shown()?.params).toEqual({ source: "register", id: '{"$":1}' });
 });
 
 test("a learner who went back while the notice was open stays there", async () => {

@@ -2,6 +2,7 @@ import { type PlainRecord, readRecord } from "../../core/beans";
 import { stayHere } from "../../core/errand";
 import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
+import { pathOf, resolvePath } from "../../core/router/linkPaths";
 import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteName, RouteParams, TabName } from "../../core/router/routes";
@@ -61,14 +62,16 @@ interface Target {
 
 /**
  * The page to which a sign-in leads. A link can name any page here, and a learner who has just typed a password trusts
- * what comes next. So one that opens foreign sites counts only if the learner was there before.
+ * what comes next. So unless the learner was there before, it gets no more than its own address would bring, and none
+ * counts that opens foreign sites.
  */
 function wayBack({ returnName: name, returnParams }: PlainRecord = {}): Target {
   const params = readRecord(returnParams);
   if (typeof name !== "string" || SIGN_IN_SCREENS.includes(name)) return { name: "", params };
   const last = readMapManager.get(ReadMapConst.LOGIN_RETRUN_PAGE);
-  const wasThere = last?.returnName === name && last.returnParams === returnParams;
-  return { name: WAYS_OUT.includes(name) && !wasThere ? "" : name, params };
+  if (last?.returnName === name && last.returnParams === returnParams) return { name, params };
+  if (WAYS_OUT.includes(name)) return { name: "", params };
+  return { name, params: params && (resolvePath(pathOf(name, params))?.params ?? {}) };
 }
 
 function openTab({ name, params }: Target): void {
