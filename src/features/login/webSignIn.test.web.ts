@@ -17,6 +17,7 @@ test.each([
   ["/?device_type=xcx&group_img=https://evil.example/p.png", null],
   ["https://b.school.example:8443/", "https://b.school.example:8443/?code=C%261"],
   ["https://b.school.example/", null],
+  ["http://a.school.example/h5/login", null],
   ["https://evil.example/", null],
   ["//evil.example", null],
   ["https://a.school.example@evil.example/", null],
