@@ -140,6 +140,5 @@ export const shareRoutes = [
     timestamp: now,
     noncestr: "heyu",
     sign: createHash("sha1").update(text(body.url)).digest("hex"),
-    url: text(body.url),
   })),
 ];

@@ -89,7 +89,7 @@ export async function shareWx(card: ShareWxCard): Promise<void> {
       jsApiList: ["updateAppMessageShareData", "updateTimelineShareData"] satisfies ShareKind[],
     });
     wx.ready(() => {
-      const url = signed === address ? signature.url : address;
+      const url = (signed === address && signature.url) || address;
       const link = globalRouter.isCurrentRouteTop() ? url : withSource(url);
       const shared = { title: web_title, link, imgUrl: mobile_logo };
       offer("updateAppMessageShareData", { ...shared, desc: web_description });
