@@ -13,7 +13,6 @@ export interface Area {
   area_name: string;
 }
 
-/** Every city needs a district: the area picker of the app cannot confirm one without. */
 const AREAS: Record<string, Record<string, string>> = {
   浙江省: {
     杭州市: "上城区 拱墅区 西湖区 滨江区 萧山区 余杭区 临平区",
@@ -36,6 +35,8 @@ const AREAS: Record<string, Record<string, string>> = {
   },
   上海市: { 上海市: "黄浦区 徐汇区 长宁区 静安区 浦东新区" },
   北京市: { 北京市: "东城区 西城区 朝阳区 海淀区 丰台区" },
+  // A city without districts.
+  海南省: { 儋州市: "" },
 };
 
 export function campusData() {
@@ -61,7 +62,7 @@ export function campusData() {
     const provinceId = area(0, province);
     for (const [city, districts] of Object.entries(cities)) {
       const cityId = area(provinceId, city);
-      for (const district of districts.split(" ")) area(cityId, district);
+      for (const district of districts.split(" ").filter(Boolean)) area(cityId, district);
     }
   }
   return { campuses, areas };

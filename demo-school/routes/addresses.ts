@@ -17,19 +17,18 @@ import { orderOf } from "../sales/orders.ts";
 const YES = 1;
 
 function fields({ data, body }: Call) {
-  const area = (field: string) => {
-    const { id, area_name } = find(data.areas, body[field], "所在地区");
-    return { id, area_name };
-  };
-  const [province, city, district] = ["province_id", "city_id", "district_id"].map(area);
+  const area = (field: string) => find(data.areas, body[field], "所在地区");
+  const [province, city] = [area("province_id"), area("city_id")];
+  const hasDistricts = Object.values(data.areas).some(({ parent_id }) => parent_id === city.id);
+  const district = hasDistricts ? area("district_id") : undefined;
   return {
     user_name: text(body.user_name) || refuse("请填写收货人"),
     mobile: /^1\d{10}$/.test(text(body.mobile)) ? text(body.mobile) : refuse("手机号格式不正确"),
     zip_code: "",
-    province_id: province?.id ?? 0,
-    province_name: province?.area_name ?? "",
-    city_id: city?.id ?? 0,
-    city_name: city?.area_name ?? "",
+    province_id: province.id,
+    province_name: province.area_name,
+    city_id: city.id,
+    city_name: city.area_name,
     district_id: district?.id ?? 0,
     district_name: district?.area_name ?? "",
     address: text(body.address) || refuse("请填写详细地址"),

@@ -68,7 +68,9 @@ test.each([
   expect(asked).toHaveLength(3);
 });
 
-test("a city without districts can't be chosen, and the saved place is told only once", async () => {
+test("a city is enough where it has no districts, once the school has said so", async () => {
+  const { 21: districts = [], ...others } = levels;
+  levels = others;
   await open({ provinceId: 1, cityId: 12, districtId: 121 });
   await waitFor(() => expect(initFullName).toHaveBeenCalledTimes(1));
   await press("所在城市");
@@ -77,6 +79,13 @@ test("a city without districts can't be chosen, and the saved place is told only
   await press("确定");
   expect(overlays.toast?.text).toBe("数据正在请求中，请重新选择");
   expect(onChange).not.toHaveBeenCalled();
+
+  levels[21] = districts;
+  // The picker slides out first.
+  await fireEvent.press(await screen.findByText("所在城市"));
+  await press("确定");
+  const place = { provinceId: 2, cityId: 21, districtId: 0, fullName: "海南省三沙市" };
+  expect(onChange.mock.calls).toEqual([[place]]);
   expect(initFullName).toHaveBeenCalledTimes(1);
 });
 

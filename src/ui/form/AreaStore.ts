@@ -39,8 +39,8 @@ export class AreaStore {
   }
 
   /**
-   * Turns to the wanted place, and to the first area of each level that doesn't know it. A place with an empty level
-   * can't be chosen. Resolves to whether the wheels stand there, and weren't turned on in the meantime.
+   * Turns to the wanted place, and to the first area of each level that doesn't know it. Some places end early: 东莞 and
+   * 儋州 have no districts. Resolves to whether the wheels stand there, and weren't turned on in the meantime.
    */
   async turnTo(wanted: AreaIds): Promise<boolean> {
     this.ids = wanted;
@@ -48,10 +48,12 @@ export class AreaStore {
     const place: AreaBean[] = [];
     for (const id of wanted) {
       const level = await this.load(place.at(-1)?.id ?? 0);
+      if (this.ids !== wanted) return false;
       const area = level.find((other) => other.id === id) ?? level[0];
-      if (!area || this.ids !== wanted) return false;
+      if (!area) break;
       place.push(area);
     }
+    if (place.length === 0) return false;
     const [province = 0, city = 0, district = 0] = place.map(({ id }) => id);
     runInAction(() => {
       this.ids = [province, city, district];
