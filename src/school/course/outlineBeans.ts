@@ -1,4 +1,4 @@
-import { asSent, beanList, noId, numberOrNone, textList } from "../../core/beans";
+import { asSent, beanList, type Id, noId, numberOrNone, readId, textList } from "../../core/beans";
 import { firstLetters } from "../../core/text/firstLetters";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
@@ -14,7 +14,7 @@ export class DatuBean {
 export class PeriodBean {
   /** What room and play requests call the chapter. */
   id = noId();
-  /** The lesson itself; some records name it `periods_id`. */
+  /** The lesson itself, under one name or the other; `lessonId` gives it. */
   period_id = asSent();
   periods_id = noId();
   /** The course that a one-to-one lesson belongs to. */
@@ -55,6 +55,10 @@ export class PeriodBean {
   leave_status = 0;
   /** 1 when the class teacher decides on leave. */
   is_approve = 0;
+
+  get lessonId(): Id {
+    return readId(this.period_id) || this.periods_id;
+  }
 
   /** Who teaches the lesson, as its row has room for it. */
   teacherName(): string {

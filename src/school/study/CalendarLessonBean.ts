@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, type Id, noId } from "../../core/beans";
 import { fullAddress } from "../address/AddressItemBean";
 import { isFace, isLive, isOto } from "../course/courseLabels";
 import {
@@ -18,6 +18,7 @@ import { CoursewareBean } from "./CoursewareBean";
  */
 export class CalendarLessonBean {
   id = noId();
+  /** Its course, under one name or the other; `courseId` gives it. */
   course_id = noId();
   course_basis_id = noId();
   course_chapter_id = noId();
@@ -82,6 +83,10 @@ export class CalendarLessonBean {
   valid_status = 0;
   status = 0;
   is_go_to_study = 1;
+
+  get courseId(): Id {
+    return this.course_basis_id || this.course_id;
+  }
 
   get isScheduled(): boolean {
     return this.type !== 0;

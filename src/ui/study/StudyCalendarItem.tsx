@@ -81,7 +81,7 @@ const dated = ({ start_play: start_time, end_play: end_time, ...lesson }: Calend
 const toClassLeave = (lesson: CalendarLessonBean) =>
   routeTo("classLeave", {
     class_id: lesson.class_min_id,
-    course_id: lesson.course_basis_id,
+    course_id: lesson.courseId,
     course_periods_id: lesson.periods_id,
     course_title: lesson.course_title,
     period_title: lesson.periods_title,

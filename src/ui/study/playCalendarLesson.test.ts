@@ -1,5 +1,6 @@
 import { plainToClass } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
+import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
 import { openStores, signIn } from "../../school/testStores";
 import { playCalendarLesson } from "./playCalendarLesson";
@@ -25,6 +26,7 @@ beforeEach(() => {
 
 test.each([
   ["a lesson of a course", course, { chapter_id: "31", type: 1 }],
+  ["one with an id alone", { id: 31, course_type: 1, periods_type: 2 }, { chapter_id: "31" }],
   ["a small class", { ...course, periods_type: 3 }, { chapter_id: "31", type: 1 }],
   ["with two teachers", { ...course, periods_type: 16 }, { chapter_id: "31", type: 2 }],
   ["a public one", { ...course, course_type: 3, periods_type: 4 }, { periods_id: "31", type: 7 }],
@@ -41,6 +43,12 @@ test.each([
   ["a meeting", { id: 4, course_type: 0 }, { type: 5, meeting_id: 4 }],
 ])("%s opens its room", async (_, entry, body) => {
   expect((await play(entry)).body).toMatchObject(body);
+});
+
+test("a one-to-one lesson opens by its course, whichever name that has", async () => {
+  const open = jest.spyOn(NativePlayBridge, "playOTOLiveMedia").mockResolvedValue();
+  await play({ course_id: 7, course_type: 4, periods_type: 1 });
+  expect(open).toHaveBeenCalledWith("7");
 });
 
 test("of a course that has expired and was taken off sale the learner hears that it has expired", async () => {

@@ -48,7 +48,7 @@ export function playCalendarLesson(
 }
 
 function playInBrowser(entry: CalendarLessonBean): Promise<void> | undefined {
-  const { kind, live_status, course_type, course_basis_id: course_id } = entry;
+  const { kind, live_status, course_type, courseId: course_id } = entry;
   if (isOto(kind)) return NativePlayBridge.webPlayOto(course_id, live_status);
   const id = entry.course_chapter_id || entry.id;
   const own = ownRoom(entry);
@@ -72,9 +72,9 @@ function playOnPhone(entry: CalendarLessonBean): Promise<void> | undefined {
       });
     return undefined;
   }
-  if (isOto(kind)) return NativePlayBridge.playOTOLiveMedia(String(entry.course_basis_id));
-  const id = String(entry.course_chapter_id || entry.student_times_id);
+  if (isOto(kind)) return NativePlayBridge.playOTOLiveMedia(String(entry.courseId));
   const own = ownRoom(entry);
+  const id = String(entry.course_chapter_id || entry.student_times_id || (own ? 0 : entry.id));
   if (own) return NativePlayBridge.playNormalVideoORLive({ chapterId: id, ...own });
   const isOfPublic = isPublic(kind) || isPublicCourse(entry.course_type);
   const ids = isOfPublic ? { periodId: id } : { chapterId: id };

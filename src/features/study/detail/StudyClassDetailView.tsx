@@ -33,7 +33,7 @@ export function StudyClassDetailView({ classId, ...props }: LessonRowProps & { c
     routeTo("classLeave", {
       class_id: classId,
       course_id: courseInfo.course_id,
-      course_periods_id: lesson.period_id,
+      course_periods_id: lesson.lessonId,
       course_title: courseInfo.title,
       period_title: lesson.periods_title,
       is_approve: lesson.is_approve,

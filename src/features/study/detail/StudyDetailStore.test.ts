@@ -76,11 +76,9 @@ test("a course to read shows no progress, and is rated as a course of its kind",
   expect(store.studyComment).toMatchObject({ course_id: 7, course_type: 10, is_comment: 1 });
 });
 
-test("a link to one lesson finds it in any chapter", async () => {
-  const { store } = await load(
-    { course, chapter: chapters },
-    { course_id: "7", periods_id: "512" },
-  );
+test.each(["period_id", "periods_id"])("a link to one lesson finds it by its %s", async (name) => {
+  const chapter = [{ child: lessons(11) }, { child: [{ id: 12, [name]: 512 }] }];
+  const { store } = await load({ course, chapter }, { course_id: "7", periods_id: "512" });
   expect(store.wantedLesson?.id).toBe(12);
 });
 

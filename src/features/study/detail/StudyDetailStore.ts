@@ -96,7 +96,7 @@ export class StudyDetailStore {
   get wantedLesson(): PeriodBean | undefined {
     return this.sections
       .flatMap(({ child }) => child)
-      .find(({ period_id }) => this.isPeriodDetail && String(period_id) === String(this.periodsId));
+      .find(({ lessonId }) => this.isPeriodDetail && String(lessonId) === String(this.periodsId));
   }
 
   /** Waits for the course, and only a moment for its exams, its code and the learner's rating. */

@@ -10,7 +10,7 @@ import { useSeconds } from "../../../ui/kit/useSeconds";
  * Redraws the component every second while a download of the lesson may run, since only the host knows its progress.
  * The iPhone host tells when a download begins; on Android it is redrawn all the time.
  */
-export function useDownloadTicks({ id, period_id, video_id }: PeriodBean): void {
+export function useDownloadTicks({ id, lessonId, video_id }: PeriodBean): void {
   const [changes, redraw] = useReducer((count: number) => count + 1, Number(isAndroid()));
   useSeconds(changes > 0);
   useEffect(() => {
@@ -19,8 +19,8 @@ export function useDownloadTicks({ id, period_id, video_id }: PeriodBean): void 
       const download = toRecord(data);
       const is = (key: string, value: unknown) => String(download[key]) === String(value);
       const isThisVideo = is(Key.SVL_DOWNLOAD_VIDEO_ID, video_id) && is(Key.SVL_CHAPTER_ID, id);
-      if (isThisVideo || is(Key.SVL_COURSE_PERIOD_ID, period_id)) redraw();
+      if (isThisVideo || is(Key.SVL_COURSE_PERIOD_ID, lessonId)) redraw();
     });
     return () => host.remove();
-  }, [id, period_id, video_id]);
+  }, [id, lessonId, video_id]);
 }
