@@ -11,6 +11,10 @@ test.each([
   ['<img src="a.png" onerror="x()">', '<img src="a.png">'],
   ['<a href="javascript:x()">链接</a>', "<a>链接</a>"],
   ['<a href=" java&#10;script:x()">链接</a>', "<a>链接</a>"],
+  [
+    '<a href="https://evil.test" target="_blank" rel="opener">链接</a>',
+    '<a href="https://evil.test">链接</a>',
+  ],
   ["<style>* { display: none }</style>文字", "文字"],
   ['<form action="//evil.test"><input type="password">密码</form>', "密码"],
   ['<object data="x"></object><embed src="x">', " "],

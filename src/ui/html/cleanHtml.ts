@@ -10,6 +10,8 @@ export const cleanHtml = (html: string, isTyped = false): DocumentFragment | nul
     RETURN_DOM_FRAGMENT: true,
     ADD_TAGS: isTyped ? [] : ["iframe"],
     ADD_ATTR: ["sandbox", "allowfullscreen", "referrerpolicy", "hspace"],
+    // By itself a new tab can't reach back to this page.
+    FORBID_ATTR: ["rel"],
     FORBID_TAGS: ["style", "form", "input", "textarea", "select", "button", "dialog"],
     // Ids are put under a prefix, so that none hides one of the app's own.
     SANITIZE_NAMED_PROPS: true,
