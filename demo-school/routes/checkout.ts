@@ -96,7 +96,6 @@ function priced(call: Call, bill: Bill) {
   const rules = Object.values(bill.joint?.rules ?? {});
   return {
     items: bill.lines.map((entry) => ({
-      id: entry.line.shop_id,
       shop_id: entry.line.shop_id,
       shop_type: entry.line.shop_type,
       title: entry.ware.title,

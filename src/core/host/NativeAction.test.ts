@@ -78,6 +78,7 @@ test.each([
   [{ resultStatus: "9000" }, "resolved 支付成功"],
   [{ resultStatus: "6001", memo: "用户取消" }, "rejected 用户取消"],
   [{ resultStatus: "4000" }, "rejected 支付失败"],
+  [{ resultStatus: "8000", memo: "正在处理中" }, "resolved 支付结果确认中"],
   [rejects({ code: "-1", userInfo: { memo: "未安装" } }), "rejected 未安装"],
 ])("Alipay's answer %p ends as %p", async (answer, outcome) => {
   const host = installTestHost({ "AliPayModule.pay": answer });

@@ -2,11 +2,13 @@ import { isRecord } from "../beans";
 import { hostModules } from "../platform/hostModules";
 
 /**
- * Payments by the host. Both settle with a text for the learner: resolved when paid, rejected when not. A host can
+ * Payments by the host. Both settle with a text for the learner: rejected when nothing was paid. A host can
  * reject only with a `code`, which is a text, and with `userInfo` for whatever else it has to say.
  */
 
 const PAID = "支付成功";
+/** With these Alipay can't tell yet: the money may have been taken, so the payment hasn't failed. */
+const UNCERTAIN = ["6004", "8000"];
 const FAILED = "支付失败";
 
 const field = (answer: unknown, name: string): unknown =>
@@ -19,7 +21,9 @@ export async function payWithAlipay(order: string): Promise<string> {
   } catch (failure) {
     throw field(field(failure, "userInfo"), "memo") || field(failure, "memo") || FAILED;
   }
-  if (field(answer, "resultStatus") === "9000") return PAID;
+  const status = field(answer, "resultStatus");
+  if (status === "9000") return PAID;
+  if (UNCERTAIN.includes(String(status))) return "支付结果确认中";
   throw field(answer, "memo") || FAILED;
 }
 

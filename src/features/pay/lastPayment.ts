@@ -5,22 +5,25 @@ import { unsentKey } from "../../school/session/unsentWork";
 class LastPayment {
   pay_type = "";
   payment_number = "";
-  /** The school has told the learner that nothing was paid, or they have said so themselves. */
-  isDenied = false;
 }
 
 /**
- * The last payment for an order, unless it has failed or the school has confirmed it. The device keeps it, since the app
- * is loaded anew when a browser comes back from WeChat or Alipay, on whichever page the school has named there.
+ * The last payment that was begun here for an order. It may have gone through, whatever the school says, until WeChat or
+ * Alipay calls it cancelled or failed. The device keeps it, since the app is loaded anew when a browser comes back from
+ * them, on whichever page the school has named there; another tab may still offer to pay an order that is paid.
  */
 export function lastPaymentFor(order_id: Id) {
   const key = unsentKey(`payment_${order_id}`);
+  const read = async (): Promise<LastPayment | undefined> => {
+    const payment = await StorageHelper.get(key);
+    return isRecord(payment) ? plainToClass(LastPayment, payment) : undefined;
+  };
   return {
-    async read(): Promise<LastPayment | undefined> {
-      const payment = await StorageHelper.get(key);
-      return isRecord(payment) ? plainToClass(LastPayment, payment) : undefined;
+    read,
+    save: (payment: LastPayment) => StorageHelper.save(key, payment),
+    /** Leaves one that was begun since. */
+    async forget({ payment_number }: LastPayment): Promise<void> {
+      if ((await read())?.payment_number === payment_number) await StorageHelper.deleteItem(key);
     },
-    save: (payment: Partial<LastPayment>) => StorageHelper.save(key, payment),
-    forget: () => StorageHelper.deleteItem(key),
   };
 }

@@ -1,4 +1,5 @@
 import {
+  found,
   type Id,
   isRecord,
   listFrom,
@@ -68,7 +69,10 @@ export const PayApi = {
         const { info } = toRecord(reply);
         // An answer without a price would read as ¥0.
         if (!isRecord(info)) throw new NoAnswer("The answer holds no record");
-        return plainToClass(PricedOrderBean, info);
+        const priced = plainToClass(PricedOrderBean, info);
+        // An item has its id under either name, or both.
+        for (const item of priced.items) item.id ||= item.shop_id;
+        return priced;
       }),
     ),
 
@@ -119,8 +123,10 @@ export const PayApi = {
   checkSpell: (spell_id: Id, group_id: Id = 0) =>
     refusalOf(Http.get(path`api/app/checkSpell/${spell_id}/${group_id}`)),
 
-  getOrderInfo: async (order_id: Id) =>
-    plainToClass(PayOrderBean, await Http.postToRead("api/app/myOrder/detail", { order_id })),
+  async getOrderInfo(order_id: Id): Promise<PayOrderBean> {
+    const reply = await Http.postToRead("api/app/myOrder/detail", { order_id });
+    return found(plainToClass(PayOrderBean, reply), order_id);
+  },
 
   getPayConfig: async () =>
     plainToClass(PayConfigBean, await Http.get("api/app/systemSet/available/payConfig")),

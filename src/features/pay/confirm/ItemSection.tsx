@@ -32,7 +32,7 @@ export const ItemSection = observer(function ItemSection({ store }: Pick<Props, 
   const [first] = info.items;
   if (!first) return null;
   const each = (Item: typeof PayPeriod) =>
-    info.items.map((item) => <Item key={item.shop_id || item.id} store={store} item={item} />);
+    info.items.map((item) => <Item key={item.id} store={store} item={item} />);
 
   if (order.type === ShopTypeEnum.GOODS || order.type === ShopTypeEnum.EBOOK)
     return <PayBook store={store} item={first} />;

@@ -11,11 +11,12 @@ import { OrderTypeEnum, PayStatusEnum, ShopTypeEnum } from "../../../school/orde
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { rememberPaid, tellBought, tellPageHost, toOrder } from "../../../school/pay/toOrder";
-import { lastPaymentFor } from "../lastPayment";
 
 const POLL_EVERY = 1000;
 /** After so many polls the page shows the state of the order instead. */
 const PATIENCE = 30;
+
+const UNCONFIRMED = "还没有收到您的付款，若已支付请稍候";
 
 const ignore = () => {};
 
@@ -49,22 +50,13 @@ export class PayMiddleStore {
   private polls = 0;
   /** The page has led on, or was left. */
   private isDone = false;
-  private readonly kept: ReturnType<typeof lastPaymentFor>;
 
   constructor(private readonly params: Received<"payMiddle">) {
-    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone" | "kept">(
+    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone">(
       this,
-      {
-        params: false,
-        timer: false,
-        polls: false,
-        isDone: false,
-        kept: false,
-        getOrder: false,
-      },
+      { params: false, timer: false, polls: false, isDone: false, getOrder: false },
       { autoBind: true },
     );
-    this.kept = lastPaymentFor(this.orderId);
     // A failed request needs no message: the next one follows in a second.
     this.timer = setInterval(() => this.checkPay().catch(ignore), POLL_EVERY);
   }
@@ -81,16 +73,21 @@ export class PayMiddleStore {
     if (this.isDone) return;
     if (isEnvelope(reply)) {
       // A browser also comes back here from a payment that was given up. Others open this page only after a success.
-      if (isWeb() && !NativeAction.isWeiXin() && !this.isOver)
-        this.tell("还没有收到您的付款，若已支付请稍候");
+      if (isWeb() && !NativeAction.isWeiXin() && !this.isOver) this.tell(UNCONFIRMED);
       return;
     }
-    this.stop();
-    void this.kept.forget();
-    rememberPaid();
     const group_id = readId(reply.group_id);
+    let shop_id = readId(reply.shop_id);
+    if (!group_id && !shop_id) {
+      // Only the order itself is sure to name what was bought.
+      const { items } = await PayApi.getOrderInfo(this.orderId);
+      if (this.isDone) return;
+      shop_id = items[0]?.shop_id ?? 0;
+    }
+    this.stop();
+    rememberPaid();
     if (!group_id) {
-      toOrder(Number(reply.shop_type), { ...reply, order_id: this.orderId });
+      toOrder(Number(reply.shop_type), { ...reply, shop_id, order_id: this.orderId });
       return;
     }
     globalRouter.replace("groupDetail", { group_id });
@@ -102,10 +99,7 @@ export class PayMiddleStore {
     const order = await PayApi.getOrderInfo(this.orderId).catch(ignore);
     if (this.isDone) return;
     if (order && isPaid(order)) return this.showOrder(order);
-    const { payment_number, pay_type } = this.params;
-    // A page opened without its payment knows nothing of the one that is kept.
-    if (order && payment_number) void this.kept.save({ payment_number, pay_type, isDenied: true });
-    this.tell(order ? "订单尚未支付" : "暂时无法确认支付结果，请稍后再试", true);
+    this.tell(order ? UNCONFIRMED : "暂时无法确认支付结果，请稍后再试", true);
   }
 
   private tell(notice: string, isOver = false): void {
@@ -125,7 +119,6 @@ export class PayMiddleStore {
   /** Opens the order, or the success page of a membership or a package of papers. */
   private showOrder(order: PayOrderBean): void {
     this.dispose();
-    if (isPaid(order)) void this.kept.forget();
     tellPageHost({ ...order, order_id: this.orderId, type: "payMiddle" });
     const type = order.items[0]?.shop_type;
     // A group buy is delivered only once the group is full.

@@ -115,7 +115,8 @@ test("after a payment for a group the list of orders doesn't offer to pay again"
 test("while WeChat hasn't told how a payment ended, no second one begins unawares", async () => {
   const { host, school } = openStores();
   await signIn(school);
-  host.answers["WeChat.pay"] = () => new Promise(() => {});
+  const cancel: ((reason: object) => void)[] = [];
+  host.answers["WeChat.pay"] = () => new Promise((_, reject) => cancel.push(reject));
   await openScreen("pay", { order_id: await placeOrder(107, 2) });
   await press("微信支付", "提交订单", "微信支付");
   await wait(2000);
@@ -131,6 +132,8 @@ test("while WeChat hasn't told how a payment ended, no second one begins unaware
   await wait(5000);
   await press("提交订单", "继续支付");
   expect(host.callsOf("WeChat.pay")).toHaveLength(2);
+  // That tells nothing of the second one.
+  cancel[0]?.({ code: -2 });
 
   // The school learns of the payment long after the learner's return.
   await setAppState("background");
@@ -241,32 +244,31 @@ test("an unconfirmed payment doesn't hold back that of another order", async () 
   expect(host.callsOf("WeChat.pay")).toHaveLength(2);
 });
 
-test("whom the school has told that nothing was paid isn't asked whether to wait for it", async () => {
-  const { host, school } = openStores();
-  await signIn(school);
-  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
-  await openScreen("pay", { order_id: await placeOrder(107, 2) });
-  await press("微信支付", "提交订单");
-  await wait(31_000);
-  expect(screen.getByText("订单尚未支付")).toBeVisible();
-  await press("其他方式支付", "微信支付", "提交订单");
-  expect(overlays.alerts).toEqual([]);
-  expect(host.callsOf("WeChat.pay")).toHaveLength(2);
-});
-
-test("a page that doesn't know its payment leaves the learner's last one remembered", async () => {
-  const { host, school } = openStores();
-  await signIn(school);
-  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
-  const order_id = await placeOrder(107, 2);
-  await openScreen("pay", { order_id });
-  await press("微信支付", "提交订单");
-  await act(async () => globalRouter.replace("payMiddle", { order_id } as never));
-  await wait(31_000);
-  await press("其他方式支付", "微信支付", "提交订单");
-  expect(overlays.alerts).toHaveLength(1);
-  expect(host.callsOf("WeChat.pay")).toHaveLength(1);
-});
+test.each([
+  ["that it isn't paid", {}],
+  ["nothing, since its page has lost the payment's number", { payment_number: undefined }],
+  ["that another payment hasn't come", { payment_number: "another" }],
+  ["that another payment has come", { payment_number: "another" }, { data: { shop_type: 2 } }],
+])(
+  "an order isn't paid twice unasked after the school has said %s",
+  async (_, link, answer = {}) => {
+    const { host, school } = openStores();
+    await signIn(school);
+    host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+    const order_id = await placeOrder(107, 2);
+    await openScreen("pay", { order_id });
+    await press("微信支付", "提交订单");
+    const params = { ...globalRouter.getCurrentRoute()?.params, ...link };
+    await school.answer({ path: "api/pay/sync/notify", code: 203, ...answer });
+    await act(async () => globalRouter.replace("payMiddle", params as never));
+    await wait(31_000);
+    await act(async () => globalRouter.replace("pay", { order_id }));
+    await wait(1600);
+    await press("微信支付", "提交订单");
+    expect(overlays.alerts).toHaveLength(1);
+    expect(host.callsOf("WeChat.pay")).toHaveLength(1);
+  },
+);
 
 test("a membership counts as bought once the school has the money, not when the learner says so", async () => {
   const { school } = openStores();
@@ -299,10 +301,23 @@ test.each([
   expect(screen.getByLabelText("正在确认支付结果")).toBeVisible();
   await wait(11_000);
   expect(shown()).toBe(end.at);
-  expect(screen.queryAllByText("订单尚未支付")).toHaveLength(end.pay_status === 1 ? 1 : 0);
+  expect(screen.queryAllByText(/^还没有收到您的付款/)).toHaveLength(end.pay_status === 1 ? 1 : 0);
   // The money may still arrive.
   await wait(4000);
   expect(shown()).toBe(end.later);
+});
+
+test("an exam opens once it is paid, also where the school doesn't repeat which one it was", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(902, 24);
+  await school.answer({ path: "api/pay/sync/notify", data: { shop_type: 24 } });
+  await openScreen("payMiddle", { order_id, pay_type: "wx", payment_number: "1" });
+  await wait(1000);
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: "practiseExamDetail",
+    params: { id: 902 },
+  });
 });
 
 test("an order that is opened from its payment offers the same as from the list of orders", async () => {

@@ -168,7 +168,7 @@ export class PayStore {
 
   private async payOutside(pay_type: "wx" | "ali", payment: PaymentBean): Promise<void> {
     const { payment_number } = payment;
-    const order_id = this.params.order_id ?? this.order.id;
+    const order_id = this.order.id;
     const isOnPage = globalRouter.followPage();
     const isSameLearner = followLearner();
     let isShown = false;
@@ -192,7 +192,7 @@ export class PayStore {
     try {
       await payWithHost(pay_type, payment, showResult);
     } catch (reason) {
-      await kept.forget();
+      await kept.forget({ pay_type, payment_number });
       // The Alipay app has told the learner itself.
       if (pay_type === "wx" || isWeb()) showToast(String(reason));
       await this.checkOrder();

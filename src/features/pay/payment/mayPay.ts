@@ -8,28 +8,25 @@ import { lastPaymentFor } from "../lastPayment";
 
 /**
  * Whether another payment for an order may begin. The school may learn late of an earlier one, so this looks for that
- * first. If it doesn't have it yet, the learner is asked, unless they have been told already that nothing was paid.
- * Otherwise they could pay twice.
+ * first. If it doesn't have it yet, the learner is asked: otherwise they could pay twice.
  */
 export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
   const kept = lastPaymentFor(order_id);
   const last = await kept.read();
   if (!last) return true;
-  const { isDenied, ...payment } = last;
-  const isPaid = await PayApi.getPaySyncNotify(payment.payment_number, payment.pay_type).then(
+  const isPaid = await PayApi.getPaySyncNotify(last.payment_number, last.pay_type).then(
     (reply) => !isEnvelope(reply),
     () => false,
   );
   const isWanted =
     !isPaid &&
-    (isDenied ||
-      (await showConfirm({
-        message: "学校还没有收到上次的付款。\n若已支付，请稍候，以免重复付款。",
-        cancelText: "再等等",
-        confirmText: "继续支付",
-      })));
+    (await showConfirm({
+      message: "学校还没有收到上次的付款。\n若已支付，请稍候，以免重复付款。",
+      cancelText: "再等等",
+      confirmText: "继续支付",
+    }));
   // WeChat's own browser loads the page anew before it pays, and mustn't ask again.
-  if (isWanted) await kept.save({ ...payment, isDenied: true });
-  else here(() => globalRouter.replace("payMiddle", { ...payment, order_id }));
+  if (isWanted) await kept.forget(last);
+  else here(() => globalRouter.replace("payMiddle", { ...last, order_id }));
   return isWanted;
 }
