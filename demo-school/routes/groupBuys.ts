@@ -113,7 +113,6 @@ export const groupBuyRoutes = [
       const isOwn = group.members.some(({ learner_id }) => learner_id === learner?.id);
       return {
         group_id: group.id,
-        spell_id: offer.id,
         left_num: offer.user_num - group.members.length,
         end_time: group.end_time,
         group_leader_avatar: leader?.avatar ?? "",

@@ -123,7 +123,6 @@ export class GroupMemberBean {
 /** A group that still takes members. */
 export class OpenGroupBean {
   group_id = noId();
-  spell_id = noId();
   /** Members that are missing. */
   left_num = 0;
   end_time = 0;

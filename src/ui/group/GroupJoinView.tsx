@@ -55,7 +55,7 @@ export function GroupJoinView({ data, joinNumber, children }: Props) {
 function GroupJoinItem({ data }: { data: OpenGroupBean }) {
   const { spellGroupData } = useContext(GroupContextContext);
   const { courseData } = useContext(DetailContextContext);
-  const { group_id, spell_id, end_time } = data;
+  const { group_id, end_time } = data;
 
   const join = useErrand(async (here) => {
     if (!requireSignIn()) return;
@@ -67,7 +67,7 @@ function GroupJoinItem({ data }: { data: OpenGroupBean }) {
     } else {
       const id = courseData.id || spellGroupData.goods_id;
       const type = spellGroupData.course_type || ShopTypeEnum.GOODS;
-      await GroupHelper.order(here, { spell_id, group_id }, { id, type });
+      await GroupHelper.order(here, { spell_id: spellGroupData.id, group_id }, { id, type });
     }
   });
 
