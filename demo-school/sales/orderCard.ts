@@ -53,7 +53,8 @@ export function orderDetail(call: Call, order: Order) {
   const place = data.examPlaces[order.place_id];
   const room = place?.rooms.find(({ id }) => id === order.room_id);
   const seat = room && seatsOf(room).find(({ seat_id }) => seat_id === order.seat_id);
-  const card = orderCard(call, order);
+  // Lists alone tell these three.
+  const { shop_type: _, shop_ids: __, is_overtime: ___, ...card } = orderCard(call, order);
   return {
     ...card,
     nickname: learner?.nickname ?? "",

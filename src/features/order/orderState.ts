@@ -30,7 +30,7 @@ export const orderStates = {
   grouping: state("拼团中", "拼团中", "邀请好友参团，人满即成团", NONE),
   toShip: state("待发货", "等待发货", "您的订单已支付，正在为您备货", OPEN),
   groupedToShip: state("拼团成功，待发货", "等待发货", "拼团成功，正在为您备货", OPEN),
-  shipped: state("已发货", "等待收货", "您的订单已发货，请注意查收", OPEN),
+  shipped: state("已发货", "等待收货", "买家已发货，请尽快确认收货", OPEN),
   complete: state("交易完成", "交易完成", "感谢您的支持，祝您学有所成", OPEN),
   groupedComplete: state("交易完成", "交易完成", "拼团成功，祝您学有所成", OPEN),
   refundAsked: state("退款申请中", "退款申请中", "您的退款申请已提交，请等待审核", SEEN),

@@ -1,9 +1,10 @@
 import { type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { schoolNow } from "../../core/dates/timeManager";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
+import { YesOrNoEnum } from "../common/constants";
 import { ContractBean } from "./ContractBean";
 import {
-  isSent,
   OrderBean,
   OrderDetailBean,
   OrderLogisticsDetailBean,
@@ -42,8 +43,16 @@ export const OrderApi = {
     const { place_name, room_name, seat_x, seat_y } = reply;
     const place = { place_name, room_name, seat_x, seat_y, ...toRecord(reply.place) };
     const order = plainToClass(OrderDetailBean, { ...reply, place });
-    // Its group stands in a record of its own.
-    return isSent(order.group_info) ? Object.assign(order, order.group_info) : order;
+    const { items, refund_end_at, group_info } = order;
+    // So has its group.
+    order.group_status = group_info.group_status || order.group_status;
+    order.user_num = group_info.user_num || order.user_num;
+    // What lists tell of an order needn't be repeated here.
+    const isOvertime = refund_end_at > 0 && refund_end_at < schoolNow();
+    order.is_overtime ||= isOvertime ? YesOrNoEnum.YES : YesOrNoEnum.NO;
+    order.shop_type ||= items[0]?.shop_type ?? 0;
+    order.shop_ids ||= items.flatMap(({ shop_id }) => shop_id || []).join(",");
+    return order;
   },
 
   cancelOrder: (order_id: Id) => Http.postToChange("api/app/myOrder/cancel", { order_id }),

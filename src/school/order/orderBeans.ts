@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noId, numberOrNone } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { YesOrNoEnum } from "../common/constants";
 import { ShipStatusEnum } from "./orderVocabulary";
@@ -25,6 +25,8 @@ export function refreshOrders(): void {
 
 export class OrderItemBean {
   id = noId();
+  /** The course, the goods or whatever else was bought. */
+  shop_id = noId();
   /** A `ShopTypeEnum` value. */
   shop_type = 0;
   shop_name = "";
@@ -107,10 +109,7 @@ export class OrderBean {
 }
 
 class GroupInfoBean {
-  group_bn = "";
   group_status = 0;
-  join_num = 0;
-  open_group_uid = noId();
   user_num = 0;
 }
 
@@ -135,7 +134,7 @@ export class LogisticsBean {
   district_name = "";
   address = "";
   material_content = "";
-  /** When it counts as received; -1 for never. */
+  /** When it counts as received; 0 or -1 for never. */
   auto_confirm_at = 0;
 }
 
@@ -160,10 +159,12 @@ export class OrderDetailBean extends OrderBean {
   refund_price = 0;
   /** 0 as long as nothing is paid. */
   pay_time = 0;
-  /** Seconds left to pay. */
-  order_time_out = 0;
-  /** These three are empty when the server sends none. */
+  /** When the time for refunds ends; 0 for never. */
+  refund_end_at = 0;
+  /** Seconds left to pay; undefined where nothing ends. */
+  order_time_out = numberOrNone();
   group_info = new GroupInfoBean();
+  /** These two are empty when the server sends none. */
   address_info = new ConsigneeBean();
   place = new OfflineExamInfo();
   logistics_info = beanList(LogisticsBean);

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Id } from "../../../core/beans";
 import { MIDDLE, showConfirm, showModal } from "../../../core/dialogs/dialogs";
@@ -64,6 +64,8 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   style,
 }: Props) {
   const [hasSigned, setSigned] = useState(false);
+  // What the school says now comes before what was pressed.
+  useEffect(() => setSigned(false), [order]);
   const change = useErrand(async (_, message: string, request: (id: Id) => Promise<unknown>) => {
     if (!(await showConfirm({ message }))) return;
     try {

@@ -26,33 +26,16 @@ export const Header = observer(function Header({ store }: Props) {
   );
 });
 
-const NEVER = -1;
-
 const More = observer(function More({ store }: Props) {
-  const { state, deadline, order, end } = store;
-  if (state === orderStates.unpaid) {
-    return (
-      <TimeLeft endTime={deadline} onEnd={end}>
-        {(left) => (
-          <Text style={styles.more}>
-            您的订单已提交，请在{minutesText(left)}内完成支付，超时订单自动取消
-          </Text>
-        )}
-      </TimeLeft>
-    );
-  }
-  const [parcel] = order.logistics_info;
-  if (state !== orderStates.shipped || !parcel) {
-    return <Text style={styles.more}>{state.more}</Text>;
-  }
-  if (parcel.auto_confirm_at === NEVER) {
-    return <Text style={styles.more}>买家已发货，请尽快确认收货</Text>;
-  }
+  const { state, deadline, end } = store;
+  if (deadline === undefined) return <Text style={styles.more}>{state.more}</Text>;
   return (
     <TimeLeft endTime={deadline} onEnd={end}>
       {(left) => (
         <Text style={styles.more}>
-          您的订单已发货，请在{daysText(left)}内确认收货，超时系统将自动确认
+          {state === orderStates.unpaid
+            ? `您的订单已提交，请在${minutesText(left)}内完成支付，超时订单自动取消`
+            : `您的订单已发货，请在${daysText(left)}内确认收货，超时系统将自动确认`}
         </Text>
       )}
     </TimeLeft>

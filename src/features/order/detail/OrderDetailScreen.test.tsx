@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { globalRouter } from "../../../core/router/RouterManager";
 import { refreshOrders } from "../../../school/order/orderBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
@@ -22,17 +23,91 @@ test("an order whose time to pay has run out is cancelled once, whatever the sch
   expect(await sent("cancel")).toBe(0);
   await wait(12_000);
   await wait(5000);
-  expect([await sent("cancel"), await sent("detail")]).toEqual([1, 2]);
+  // Once when it opens, then before and after the order is cancelled.
+  expect([await sent("cancel"), await sent("detail")]).toEqual([1, 3]);
 });
 
 test("an order whose time to pay is just up when it opens is cancelled, too", async () => {
   const { school } = openStores();
   await signIn(school);
   const order = { id: 1, order_status: 1, pay_status: 1, order_time_out: 0 };
-  await school.answer({ path: "api/app/myOrder/detail", data: order });
+  await school.answer({ path: "api/app/myOrder/detail", data: order, times: 9 });
   await openScreen("orderDetail", { order_id: 1 });
   expect(await school.requests("POST", "/api/app/myOrder/cancel")).toHaveLength(1);
 });
+
+const paid = () => ({ order_status: 2, pay_status: 2 });
+const unpaid = (order_time_out?: number) => () => ({
+  order_status: 1,
+  pay_status: 1,
+  order_time_out,
+});
+const sent = (seconds: number) => () => ({
+  order_status: 1,
+  pay_status: 2,
+  ship_status: 3,
+  logistics_info: [{ auto_confirm_at: Date.now() / 1000 + seconds }],
+});
+
+test.each([
+  ["an order that was paid elsewhere isn't cancelled", unpaid(60), paid, []],
+  ["an order that has got more time isn't cancelled", unpaid(60), unpaid(900), []],
+  ["an order that can't be asked for isn't cancelled", unpaid(60), undefined, []],
+  ["an order without a deadline isn't cancelled", unpaid(), unpaid(), []],
+  ["a parcel that has got more time isn't confirmed", sent(60), sent(900), []],
+  ["a parcel whose time is up is confirmed", sent(60), sent(0), ["/api/app/orderShip/confirm/1"]],
+])("%s", async (_, before, after, changes) => {
+  const school = await openAsLearner("orderDetail", { order_id: 1 });
+  const path = "api/app/myOrder/detail";
+  await school.answer({ path, data: { id: 1, ...before() } });
+  await act(async () => refreshOrders());
+  await wait(30_000);
+  await school.answer({
+    path,
+    times: 9,
+    ...(after ? { data: { id: 1, ...after() } } : { status: 502 }),
+  });
+  await wait(35_000);
+  const asked = (await school.requests()).map(({ path }) => path);
+  expect(asked.filter((path) => /cancel|confirm/.test(path))).toEqual(changes);
+});
+
+test("goods are rated from the page of their order", async () => {
+  const school = await openAsLearner("orderDetail", { order_id: 4 });
+  await press("去评价");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入评价内容"), "按键清楚");
+  await press("发布");
+  const [rating] = await school.requests("POST", "/api/app/goods/comment");
+  expect(rating?.body).toMatchObject({ goods_id: "604", content: "按键清楚" });
+  expect(screen.getByText("已评价")).toBeVisible();
+});
+
+test("a contract reads as the school says, whatever the learner has said before", async () => {
+  const school = await openAsLearner("orderDetail", { order_id: 13 });
+  await press("待签署合同", "已完成", "已签署请点击刷新");
+  expect(screen.getByText("待签署合同")).toBeVisible();
+  await press("待签署合同", "已完成");
+  await school.change({ orders: { 13: { sign_status: 1 } } });
+  await press("已签署请点击刷新");
+  expect(screen.getByText("查看合同")).toBeVisible();
+});
+
+test.each([
+  ["orderList", 2],
+  ["orderDetail", 1],
+] as const)(
+  "%s offers no payment for an order that was closed meanwhile",
+  async (page, offered) => {
+    const school = await openAsLearner(page, { order_id: 1 });
+    expect(screen.getAllByText("立即支付")).toHaveLength(offered);
+    await act(async () => globalRouter.redirect("messageList"));
+    await wait(1200);
+    await school.change({ orders: { 1: { order_status: 3 } } });
+    await act(async () => globalRouter.goBack());
+    await wait(1200);
+    expect(screen.queryAllByText("立即支付")).toHaveLength(offered - 1);
+  },
+);
 
 test("the deposit for an exam room has a line of its own, and isn't part of the price", async () => {
   const { school } = openStores();

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { answersInOrder } from "../../../core/answersInOrder";
 import { type Id, readId } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
 import type { Received } from "../../../core/router/routes";
@@ -10,30 +11,33 @@ import { type OrderState, orderStates, stateOf } from "../orderState";
 /** One order, and the moment at which the school cancels it or counts its parcel as received. */
 export class OrderDetailStore {
   order = new OrderDetailBean();
-  /** In Unix seconds. Fixed when the order arrives, so that a reload that fails doesn't start it anew. */
-  deadline = 0;
+  /**
+   * In Unix seconds; undefined where the school doesn't tell. Fixed when the order arrives, so that a reload that fails
+   * doesn't start it anew.
+   */
+  deadline: number | undefined = undefined;
   readonly orderId: Id;
+  private readonly ask = answersInOrder();
   private isEnded = false;
 
   constructor({ order_id }: Received<"orderDetail">) {
     this.orderId = readId(order_id);
-    makeAutoObservable<this, "isEnded">(
+    makeAutoObservable<this, "ask" | "isEnded">(
       this,
-      { order: observableRef, isEnded: false },
+      { order: observableRef, ask: false, isEnded: false },
       { autoBind: true },
     );
   }
 
   async load(): Promise<void> {
-    this.setOrder(await OrderApi.getDetail(this.orderId));
+    const isNews = this.ask();
+    const order = await OrderApi.getDetail(this.orderId);
+    if (isNews()) this.setOrder(order);
   }
 
   setOrder(order: OrderDetailBean): void {
     this.order = order;
-    this.deadline =
-      this.state === orderStates.shipped
-        ? (order.logistics_info[0]?.auto_confirm_at ?? 0)
-        : schoolNow() + order.order_time_out;
+    this.deadline = deadlineOf(order);
   }
 
   get state(): OrderState {
@@ -50,13 +54,34 @@ export class OrderDetailStore {
     return items.length > 1 ? titleOfMany(items, this.shopType) : (items[0]?.shop_name ?? "");
   }
 
-  /** The time has run out. Tells the school once, since it may not have noticed yet, and loads the order again. */
+  /**
+   * The time has run out, by what this page knows, which may be hours old: the order may be paid by now, or have got more
+   * time. If the school says the same, it is told once, since it may not have noticed yet.
+   */
   async end(): Promise<void> {
     if (this.isEnded) return;
-    this.isEnded = true;
-    const request = this.state === orderStates.unpaid ? OrderApi.cancelOrder : OrderApi.confirmShip;
-    // If this fails, the order that is loaded next shows its true state.
-    await request(this.orderId).catch(() => {});
+    const { state } = this;
+    try {
+      await this.load();
+      const isOver = this.deadline !== undefined && this.deadline <= schoolNow();
+      if (this.state !== state || !isOver) return;
+      this.isEnded = true;
+      const tell = state === orderStates.unpaid ? OrderApi.cancelOrder : OrderApi.confirmShip;
+      await tell(this.orderId);
+    } catch {
+      // The order that is loaded next shows its true state.
+    }
     refreshOrders();
   }
+}
+
+function deadlineOf(order: OrderDetailBean): number | undefined {
+  const { order_time_out, logistics_info } = order;
+  const state = stateOf(order);
+  if (state === orderStates.unpaid && order_time_out !== undefined)
+    return schoolNow() + order_time_out;
+  const [parcel] = logistics_info;
+  return state === orderStates.shipped && parcel && parcel.auto_confirm_at > 0
+    ? parcel.auto_confirm_at
+    : undefined;
 }

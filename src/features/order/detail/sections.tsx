@@ -133,7 +133,7 @@ export const SectionShopInfo = observer(function SectionShopInfo({ store }: Prop
             spellId={order.spell_id}
             orderType={order.order_type}
             shopType={shopType}
-            userNum={order.group_info.user_num || order.user_num}
+            userNum={order.user_num}
             title={title}
           />
           <View style={styles.line}>
