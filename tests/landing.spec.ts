@@ -133,6 +133,28 @@ test("a page of the school's own shows films in proportion and runs no script", 
   expect(others).toEqual([]);
 });
 
+test("a page with a design of its own keeps its bars, its places and the way back", async ({
+  page,
+}) => {
+  await page.goto("/h5/custom/2");
+  const hero = page.getByRole("heading", { name: "初级会计冲刺营" });
+  const price = page.getByRole("heading", { name: "价格" });
+  const enrol = page.getByRole("link", { name: "立即报名" });
+  await expect(hero).toHaveCSS("color", "rgb(255, 255, 255)");
+  await page.getByRole("link", { name: "价格" }).click();
+  await expect(price).toBeInViewport();
+  await expect(hero).not.toBeInViewport();
+  await expect(enrol).toBeInViewport({ ratio: 1 });
+
+  await enrol.click();
+  await expect(page).toHaveURL("/h5/course_detail?id=101");
+  await page.goBack();
+  await expect(price).toBeInViewport();
+  await page.goBack();
+  await expect(hero).toBeInViewport();
+  await expect(page).toHaveURL("/h5/custom/2");
+});
+
 test("the banner invites to the app until it is closed for the day", async ({ page, school }) => {
   await school.change({ config: { app_download: { h5_banner_open: 1 } } });
   await school.signIn(page);

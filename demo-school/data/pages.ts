@@ -89,6 +89,7 @@ export function pageData() {
       name: "开学季活动说明",
       content: SEASON_OFFER,
     },
+    2: { id: 2, name: "初级会计冲刺营", content: CAMP },
   };
   const landingPages: Record<string, LandingPage> = {
     1: {
@@ -187,3 +188,36 @@ const SUPERVISION: Record<string, string> = {
   苹果: `打开“设置”，进入“屏幕使用时间”，轻点“锁定屏幕使用时间设置”。
     在“App 限额”里添加类别和时长，在“始终允许”里加入禾屿学堂。`,
 };
+
+const camp = (id: number, name: string, price: number, text: string) =>
+  `<a class="offer" href="/h5/course_detail?id=${id}"><h3>${name}</h3><p>${text}</p><b>¥${price}</b></a>`;
+
+/** Has a design of its own. */
+const CAMP = `<style>
+  :root { --green: #0a7d5a; }
+  * { margin: 0; padding: 0; box-sizing: border-box; }
+  body { background: #eaf6f1; }
+  .places, .join { position: fixed; right: 0; left: 0; display: flex; align-items: center; background: #fff; }
+  .places { top: 0; gap: 24px; height: 44px; padding: 0 16px; }
+  .places a { color: var(--green); text-decoration: none; }
+  .join { bottom: 0; justify-content: center; height: 64px; }
+  .join a { padding: 10px 48px; border-radius: 24px; color: #fff; background: var(--green); text-decoration: none; }
+  .hero { padding: 110px 16px 66px; text-align: center; color: #fff; background: linear-gradient(135deg, #065a40, #0a7d5a); }
+  section { max-width: 900px; margin: auto; padding: 60px 16px 0; }
+  section:last-of-type { min-height: 100vh; }
+  .offers { display: grid; gap: 12px; padding-top: 12px; }
+  @media (min-width: 700px) { .offers { grid-template-columns: repeat(3, 1fr); } }
+  .offer { padding: 16px; border-radius: 12px; color: #234; background: #fff; text-decoration: none; }
+  .offer p { margin: 8px 0; }
+  .offer b { font-size: 20px; color: #c2410c; }
+</style>
+<nav class="places"><a href="#plan">安排</a><a href="#price">价格</a></nav>
+<div class="hero"><h1>初级会计冲刺营</h1><p>二十一天，把考点再过一遍</p></div>
+<section id="plan"><h2>安排</h2><img src="${media("banner-2.jpg")}" style="width: 100%; margin-top: 12px">
+  <p>第一周梳理考点，第二周每天一套真题，第三周讲评错题。</p></section>
+<section id="price"><h2>价格</h2><div class="offers">
+  ${camp(101, "零基础精讲班", 598, "从头学起")}
+  ${camp(102, "真题精练班", 299, "学过一遍")}
+  ${camp(104, "考前直播课", 99, "只差临门一脚")}
+</div></section>
+<div class="join"><a href="/h5/course_detail?id=101">立即报名</a></div>`;

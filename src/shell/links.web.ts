@@ -42,7 +42,8 @@ function addressOfHome(home: State["routes"][number]): string {
 
 /** A page opened for one campus stays there when it is loaded again or shared. */
 function withSchool(address: string): string {
-  const school = getQueryByKey("school_id");
+  // The value includes the fragment of the address.
+  const [school] = getQueryByKey("school_id").split("#");
   if (!school || address.includes("school_id=")) return address;
   return `${address}${address.includes("?") ? "&" : "?"}school_id=${school}`;
 }

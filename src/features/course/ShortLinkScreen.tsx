@@ -1,17 +1,13 @@
 import { useEffect } from "react";
 import { View } from "react-native";
-import { readId } from "../../core/beans";
-import { isOwnOrigin } from "../../core/http/origins";
 import { refusal } from "../../core/http/refusal";
 import { isWeb } from "../../core/platform/platform";
-import { pageUrl } from "../../core/platform/webEnvironment";
-import { type LinkTarget, resolvePath } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CourseApi } from "../../school/course/CourseApi";
-import { globalStore } from "../../school/globalStore";
+import { needsStart, pageOfSite } from "../../school/navigation/sitePages";
 import { isWebAddress } from "../../ui/html/webAddress";
 import { Text } from "../../ui/kit/Text";
 import { HeaderView } from "../../ui/page/HeaderView";
@@ -65,17 +61,8 @@ const Notice = ({ text }: { text: string }) => (
   </View>
 );
 
-/** The page of this browser's app that an address names. */
-function pageOfApp(uri: string): LinkTarget | null {
-  if (!isWeb() || !isOwnOrigin(uri, [pageUrl()])) return null;
-  const { pathname, search } = new URL(uri);
-  return resolvePath(pathname + search);
-}
-
-/** The app reads only at its start which campus it shows, and whether it runs in WeChat's mini program. */
-const needsStart = ({ school_id, device_type }: LinkTarget["params"]) =>
-  device_type !== undefined ||
-  (school_id !== undefined && readId(school_id) !== globalStore.campusStore.getSchoolId());
+/** On a phone an address opens in a web page. */
+const pageOfApp = (uri: string) => (isWeb() ? pageOfSite(uri) : null);
 
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, ...globalStyles.center, backgroundColor: "#fff" },

@@ -1,13 +1,12 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import RichText from "../../ui/html/RichText";
 import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { CustomPageApi } from "./CustomPageApi";
+import { SitePage } from "./SitePage";
 
 /** A page that the school has written itself. */
 export default function CustomScreen(props: ScreenProps<"custom">) {
@@ -18,22 +17,14 @@ export default function CustomScreen(props: ScreenProps<"custom">) {
     globalRouter.setTitle(props, page.name);
     return page;
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={title} />
       <LoadedView load={load}>
-        {({ content }) => (
-          <ScrollView contentContainerStyle={styles.content}>
-            <RichText nodes={content} />
-          </ScrollView>
-        )}
+        {({ content }) => (content ? <SitePage html={content} /> : null)}
       </LoadedView>
     </View>,
   );
 }
 
-const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
-  // On a wide window the lines stay short enough to read.
-  content: { width: "100%", maxWidth: 780, alignSelf: "center", padding: 15 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "#fff" } });

@@ -11,13 +11,11 @@ import {
 } from "react-native";
 import type { WebViewMessageEvent } from "react-native-webview";
 import { listFrom, type PlainRecord, readRecord } from "../../core/beans";
-import { isAppLink, openAppLink } from "../../core/host/openLink";
-import { isAndroid } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { globalStore } from "../../school/globalStore";
-import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
-import { pageTemplate } from "./pageTemplate";
+import { followLink } from "./followLink";
+import { pageSource, pageTemplate } from "./pageTemplate";
 import type { RichTextLook } from "./richTextStyle";
 import { WebPage } from "./WebPage";
 import { isWebAddress } from "./webAddress";
@@ -46,8 +44,6 @@ export interface CommonWebProps extends RichTextLook {
   onCallBackRef?: Ref<ViewInstance>;
 }
 
-const RUNS_AS_SCRIPT = /^(javascript|data):/i;
-
 const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
 
 /** A browser cleans HTML ahead of showing it. */
@@ -70,11 +66,7 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   const source = useMemo(() => {
     if (uri) return { uri };
     const look = { htmlBackgroundColor, isPreviewed: imgIsNeedPreview, followsLinks, isTyped };
-    return {
-      html: pageTemplate(html, { base, h5Address, ...look }),
-      // Otherwise Android keeps the page from the formulas' typesetter, which is packaged with the app.
-      ...(isAndroid() ? { baseUrl: "file:///android_asset/" } : {}),
-    };
+    return pageSource(pageTemplate(html, { base, h5Address, ...look }));
   }, [uri, html, base, h5Address, htmlBackgroundColor, imgIsNeedPreview, followsLinks, isTyped]);
 
   useEffect(() => {
@@ -92,20 +84,16 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
     routeTo("bigImage", { fullScreenShow: true, images, index: Number(index) || 0 });
   };
 
-  const openLink = ({ hrefArr, titleArr, index }: PlainRecord) => {
-    const link = strings(hrefArr)[Number(index)] ?? "";
-    if (isAppLink(link)) void openAppLink(link);
-    else if (link && !RUNS_AS_SCRIPT.test(link))
-      jumpToFileWebPage(link, strings(titleArr)[Number(index)] ?? "");
-  };
-
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     // On Android the pages of films in the text can send messages, too, and could fake a tap. They have web addresses,
     // the text itself has none.
     if (isWebAddress(nativeEvent.url)) return;
     const message = readRecord(nativeEvent.data);
     if (message?.type === "imgClick") openPicture(message);
-    if (message?.type === "hrefClick") openLink(message);
+    if (message?.type === "hrefClick") {
+      const at = Number(message.index);
+      followLink(strings(message.hrefArr)[at], strings(message.titleArr)[at]);
+    }
     if (message?.type === "places") places.current = listFrom(message.places).filter(Array.isArray);
     if (message?.type === "setHeight" && Number(message.height) >= 0) {
       changeHeight(Number(message.height));

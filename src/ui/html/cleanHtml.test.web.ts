@@ -1,4 +1,4 @@
-import { cleanHtml } from "./cleanHtml";
+import { cleanHtml, cleanPage } from "./cleanHtml";
 
 function cleaned(html: string, isTyped = false): string {
   const box = document.createElement("div");
@@ -47,4 +47,20 @@ test.each([
   '<video playsinline="" src="/a.mp4" controls=""></video>',
 ])("%s stays as it is", (html) => {
   expect(cleaned(html)).toBe(html);
+});
+
+test.each([
+  [
+    '<style>.price { position: fixed }</style><a href="#price">价格</a><h2 id="price">价格</h2>',
+    '<style>.price { position: fixed }</style></head><body><a href="#price">价格</a><h2 id="price">价格</h2>',
+  ],
+  ['<style></style><body class="camp" onload="x()">', '<style></style></head><body class="camp">'],
+  ['<form action="//evil.test"><input name="password"></form><p popover>文字</p>', "<p>文字</p>"],
+  ['<style></style><a href="javascript:x()">链接</a><script>x()</script>', "<a>链接</a></body>"],
+  [
+    '<style></style><iframe class="film" src="https://a.test" onload="x()"></iframe>',
+    /<iframe(?=[^>]* class="film")(?=[^>]* sandbox=)(?![^>]* onload)/,
+  ],
+])("of the page %s stays what makes its design", (html, rest) => {
+  expect(cleanPage(html)?.outerHTML).toMatch(rest);
 });

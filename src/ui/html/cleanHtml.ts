@@ -1,5 +1,8 @@
 import DOMPurify from "dompurify";
-import { mendHtml } from "./mendHtml";
+import { mendHtml, mendPage } from "./mendHtml";
+
+const HARMLESS = { ADD_ATTR: ["sandbox", "allowfullscreen", "referrerpolicy", "hspace"] };
+const FIELDS = ["form", "input", "textarea", "select", "dialog"];
 
 /**
  * The harmless rest of a fragment: no scripts, no `on…` attributes, no "javascript:" addresses. Fields that ask for a
@@ -7,12 +10,25 @@ import { mendHtml } from "./mendHtml";
  */
 export const cleanHtml = (html: string, isTyped = false): DocumentFragment | null =>
   DOMPurify.sanitize(mendHtml(html, isTyped ? null : window.location.host), {
+    ...HARMLESS,
     RETURN_DOM_FRAGMENT: true,
     ADD_TAGS: isTyped ? [] : ["iframe"],
-    ADD_ATTR: ["sandbox", "allowfullscreen", "referrerpolicy", "hspace"],
     // By itself a new tab can't reach back to this page.
     FORBID_ATTR: ["rel"],
-    FORBID_TAGS: ["style", "form", "input", "textarea", "select", "button", "dialog"],
+    FORBID_TAGS: [...FIELDS, "button", "style"],
     // Ids are put under a prefix, so that none hides one of the app's own.
     SANITIZE_NAMED_PROPS: true,
+  });
+
+/** The same for a whole page with its design, which stands in a tree of its own. There its ids hide nothing. */
+export const cleanPage = (html: string): Element | null =>
+  DOMPurify.sanitize(mendPage(html, window.location.host), {
+    ...HARMLESS,
+    WHOLE_DOCUMENT: true,
+    RETURN_DOM: true,
+    ADD_TAGS: ["iframe"],
+    FORBID_TAGS: FIELDS,
+    // They show a box above the whole app.
+    FORBID_ATTR: ["popover", "popovertarget", "popovertargetaction"],
+    SANITIZE_DOM: false,
   });

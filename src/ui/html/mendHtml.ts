@@ -1,20 +1,36 @@
 type Mend = (tag: string, ownHost: string | null) => string;
+type Mends = Record<string, Mend | undefined>;
 
 /**
  * What rich-text editors, Word and WeChat write, made fit for a page narrower than theirs. It works on the text, so that
  * a browser and a phone's web view show the same. Films of other sites play in it unless `ownHost` is null, as it is for
  * what a learner has written.
  */
-export const mendHtml = (html: string, ownHost: string | null): string =>
-  html
-    .replace(/<style\b[\s\S]*?(<\/style>|$)/gi, "")
-    // A picture as wide as the page has no room for a paragraph's indent.
-    .replace(/text-indent(?=[^<>]*>(\s|&nbsp;|<span[^<>]*>)*<img\b)/gi, "-")
-    // The box around a film holds its place by sizes of its own. Here the film has a size.
-    .replace(/(padding|height)(?=[^<>]*>\s*<iframe\b)/gi, "-")
-    .replace(/<(\/?[a-z][a-z\d]*)\b[^<>]*>?/gi, (tag, name: string) =>
-      (MENDS[name.toLowerCase()] ?? mendBox)(tag, ownHost),
-    );
+export const mendHtml = (html: string, ownHost: string | null, mends = MENDS): string =>
+  mendTags(
+    html
+      .replace(/<style\b[\s\S]*?(<\/style>|$)/gi, "")
+      // A picture as wide as the page has no room for a paragraph's indent.
+      .replace(/text-indent(?=[^<>]*>(\s|&nbsp;|<span[^<>]*>)*<img\b)/gi, "-")
+      // The box around a film holds its place by sizes of its own. Here the film has a size.
+      .replace(/(padding|height)(?=[^<>]*>\s*<iframe\b)/gi, "-"),
+    mends,
+    mendBox,
+    ownHost,
+  );
+
+/** A page of the school's own may bring a design, which stays as it is. Otherwise it reads like any text. */
+export const mendPage = (html: string, ownHost: string): string =>
+  isDesigned(html)
+    ? mendTags(html, DESIGN_MENDS, (tag) => tag, ownHost)
+    : mendHtml(html, ownHost, PAGE_MENDS);
+
+export const isDesigned = (html: string): boolean => /<style\b/i.test(html);
+
+const mendTags = (html: string, mends: Mends, mendOther: Mend, ownHost: string | null): string =>
+  html.replace(/<(\/?[a-z][a-z\d]*)\b[^<>]*>?/gi, (tag, name: string) =>
+    (mends[name.toLowerCase()] ?? mendOther)(tag, ownHost),
+  );
 
 // A space, not nothing: what stands before and after could otherwise join to a forbidden tag.
 const leaveOut = () => " ";
@@ -112,21 +128,35 @@ const mendFrame: Mend = (tag, ownHost) => {
   return write(`<iframe title="视频" sandbox="${rights}" allowfullscreen>`, "src", address);
 };
 
-const MENDS: Record<string, Mend | undefined> = {
-  // From texts that were copied as a whole page. These tags would change the app's own page.
-  html: leaveOut,
-  body: leaveOut,
+const SAFE: Mends = {
+  // These would change the page around the text.
   base: leaveOut,
   link: leaveOut,
   meta: leaveOut,
   // Flash, for the most part.
   embed: leaveOut,
   object: leaveOut,
-  a: mendLink,
-  img: mendPicture,
   iframe: mendFrame,
   // Otherwise an iPhone plays the film on the whole screen.
   video: (tag) => write(tag, "playsinline", ""),
+};
+
+const DESIGN_MENDS: Mends = {
+  ...SAFE,
+  iframe: (tag, ownHost) =>
+    ["class", "style"].reduce(
+      (frame, name) => write(frame, name, read(tag, name)),
+      mendFrame(tag, ownHost),
+    ),
+};
+
+const MENDS: Mends = {
+  ...SAFE,
+  // From texts that were copied as a whole page.
+  html: leaveOut,
+  body: leaveOut,
+  a: mendLink,
+  img: mendPicture,
   // A table wider than the page scrolls by itself, and the text around it stays.
   table: (tag) => `<div style="overflow-x: auto;">${mendBox(tag)}`,
   "/table": (tag) => `${tag}</div>`,
@@ -134,4 +164,9 @@ const MENDS: Record<string, Mend | undefined> = {
   td: mendText,
   th: mendText,
   col: mendText,
+};
+
+const PAGE_MENDS: Mends = {
+  ...MENDS,
+  a: (tag, ownHost) => (read(tag, "href").startsWith("#") ? mendText(tag) : mendLink(tag, ownHost)),
 };

@@ -1,8 +1,7 @@
-import { pageTemplate } from "./pageTemplate";
+import { pageTemplate, sitePage } from "./pageTemplate";
 
 /** Shows the page as a phone does. `tap` says whether the page itself acts on it, `told` is what the app hears. */
-function show(html: string, followsLinks = false) {
-  const page = pageTemplate(html, { base: "https://school.test/", h5Address: "", followsLinks });
+function show(page: string) {
   const [, script = "", body = ""] =
     /<script[^>]*>(.*?)<\/script>.*<body>(.*)<\/body>/s.exec(page) ?? [];
   const view = document.implementation.createHTMLDocument();
@@ -21,11 +20,12 @@ function show(html: string, followsLinks = false) {
   return { told, tap };
 }
 
+const SITE = { base: "https://school.test/", h5Address: "" };
 const TEXT =
   '<img src="https://a.test/1.png"><a href="https://a.test/" title="讲义">讲义</a><p>文字</p>';
 
 test("a phone opens the tapped link or picture beside the text", () => {
-  const { told, tap } = show(TEXT);
+  const { told, tap } = show(pageTemplate(TEXT, SITE));
   expect([tap("a"), tap("img"), tap("p")]).toEqual([false, true, true]);
   expect(told).toEqual([
     { titleArr: ["讲义"], index: "0", hrefArr: ["https://a.test/"], type: "hrefClick" },
@@ -34,6 +34,19 @@ test("a phone opens the tapped link or picture beside the text", () => {
 });
 
 test("an agreement's links lead on inside it", () => {
-  const { told, tap } = show(TEXT, true);
+  const { told, tap } = show(pageTemplate(TEXT, { ...SITE, followsLinks: true }));
   expect([tap("a"), told]).toEqual([true, []]);
+});
+
+test("a page leads to its own places, and the app hears of all other links", () => {
+  const reached: string[] = [];
+  Element.prototype.scrollIntoView = function (this: Element) {
+    reached.push(this.textContent);
+  };
+  const html = `<a id="a" href="#price">1</a><a id="b" href="#%E8%80%81%E5%B8%88">2</a><a id="c" href="https://a.test/">3</a>
+    <h2 id="price">价格</h2><h2><a name="老师">老师</a></h2>`;
+  const { told, tap } = show(sitePage(html, SITE));
+  expect(["#a", "#b", "#c"].map(tap)).toEqual([false, false, false]);
+  expect(reached).toEqual(["价格", "老师"]);
+  expect(told).toEqual([{ type: "link", href: "https://a.test/", title: "" }]);
 });

@@ -1,14 +1,17 @@
 import { isAndroid } from "../../core/platform/platform";
-import { mendHtml } from "./mendHtml";
-import { type RichTextLook, richTextCss, richTextVariables } from "./richTextStyle";
+import { mendHtml, mendPage } from "./mendHtml";
+import { pageCss, type RichTextLook, richTextCss, richTextVariables } from "./richTextStyle";
 
-/** The page in which a phone's web view shows a fragment of HTML, and what runs in it. */
+/** The page in which a phone's web view shows HTML of the school, and what runs in it. */
 
-export interface TemplateOptions extends RichTextLook {
+interface Site {
   /** The school's web address, where the fragment's own paths begin. */
   base: string;
   /** Where the typesetter for formulas is; empty where there is none. */
   h5Address: string;
+}
+
+export interface TemplateOptions extends Site, RichTextLook {
   /** A tap on a picture opens it. */
   isPreviewed?: boolean;
   /** Links lead on inside the page, and aren't told. */
@@ -26,12 +29,35 @@ const quote = (address: string) => address.replaceAll('"', "%22");
 
 const hostOf = (address: string) => address.toLowerCase().replace(/^https?:\/\/([^/]*).*$/, "$1");
 
+/** A fragment, in a view as high as its content. */
 export function pageTemplate(html: string, options: TemplateOptions): string {
-  const { base, h5Address, isPreviewed, isTyped } = options;
+  const { base, isPreviewed, isTyped } = options;
   const text = isVideoWithLinks(html) ? html.replaceAll("font-size:12", "font-size:15") : html;
-  const variables = Object.entries(richTextVariables(options)).map(
-    ([name, value]) => `${name}: ${value};`,
-  );
+  const css = `
+${richTextCss("body")}
+body { display: flow-root; position: relative; margin: 0; }
+${isPreviewed ? "img { cursor: pointer; }" : ""}`;
+  const body = mendHtml(text, isTyped ? null : hostOf(base));
+  return fill(options, variables(options) + css, pageScript(options), body);
+}
+
+/** A whole page, which scrolls by itself. */
+export const sitePage = (html: string, site: Site): string =>
+  fill(site, variables({}) + pageCss(html), SITE_SCRIPT, mendPage(html, hostOf(site.base)));
+
+/** What a web view is given of such a page. */
+export const pageSource = (html: string) => ({
+  html,
+  // Otherwise Android keeps the page from the formulas' typesetter, which is packaged with the app.
+  ...(isAndroid() ? { baseUrl: "file:///android_asset/" } : {}),
+});
+
+const variables = (look: RichTextLook) =>
+  `:root { ${Object.entries(richTextVariables(look))
+    .map(([name, value]) => `${name}: ${value};`)
+    .join(" ")} }`;
+
+function fill({ base, h5Address }: Site, css: string, script: string, body: string): string {
   // Only scripts that carry this key run, so the fragment's own never do. They stand before the fragment, since an
   // unclosed tag at its end could take over a script after it, key and all.
   const key = randomText() + randomText();
@@ -49,16 +75,11 @@ export function pageTemplate(html: string, options: TemplateOptions): string {
 <base href="${quote(base)}">
 <meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${key}' 'strict-dynamic'; object-src 'none'; base-uri 'none'">
 <meta name="viewport" content="width=device-width,initial-scale=1.0, minimum-scale=1.0, maximum-scale=1.0, user-scalable=no">
-<style>
-:root { ${variables.join(" ")} }
-${richTextCss("body")}
-body { display: flow-root; position: relative; margin: 0; }
-${isPreviewed ? "img { cursor: pointer; }" : ""}
-</style>
-<script nonce="${key}">${pageScript(options)}</script>
+<style>${css}</style>
+<script nonce="${key}">${script}</script>
 ${typesetters.filter(Boolean).join("\n")}
 </head>
-<body>${mendHtml(text, isTyped ? null : hostOf(base))}</body>
+<body>${body}</body>
 </html>`;
 }
 
@@ -97,3 +118,19 @@ const pageScript = ({ isPreviewed, followsLinks }: TemplateOptions) => `(() => {
   });
   addEventListener("load", () => window.MathJax?.typesetPromise?.().catch(() => {}));
 })();`;
+
+/** Leads to the page's own places, and tells the app of all other links. */
+const SITE_SCRIPT = `document.addEventListener("click", (event) => {
+  const link = event.target.closest("a[href]");
+  if (!link) return;
+  event.preventDefault();
+  const address = link.getAttribute("href");
+  if (address[0] !== "#") {
+    window.ReactNativeWebView?.postMessage(JSON.stringify({ type: "link", href: link.href, title: link.title }));
+    return;
+  }
+  let name = address.slice(1);
+  try { name = decodeURIComponent(name); } catch {}
+  const place = document.getElementById(name) ?? document.getElementsByName(name)[0] ?? document.body;
+  place.scrollIntoView();
+});`;

@@ -1,6 +1,7 @@
 import { isPad } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
+import { isDesigned } from "./mendHtml";
 
 /** How rich text looks, on phones in a page of its own and in a browser inside the app's page. */
 
@@ -9,12 +10,14 @@ export interface RichTextLook {
   htmlBackgroundColor?: string;
 }
 
+const FONT = `var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif`;
+
 // A picture that is wider than the page keeps its proportions. One across the page, like a film, has its place before it
 // has loaded, or the text would jump. The first and last elements have no outer margin: the distance around the text is
 // set by the screen. A table scrolls sideways rather than break its numbers or shrink its formulas; code breaks its lines.
 const CSS = `
   & {
-    font: var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica Neue", Arial, sans-serif;
+    font: ${FONT};
     color: rgb(26, 26, 26);
     background: var(--background);
     overflow-wrap: break-word; word-wrap: break-word; word-break: break-word;
@@ -43,6 +46,20 @@ const CSS = `
 
 /** The rules for rich text inside the elements that `root` selects. */
 export const richTextCss = (root: string): string => CSS.replaceAll("&", root);
+
+/** For a whole page of the school's own. Whatever its design says comes before the rules in `:where`. */
+export const pageCss = (html: string): string =>
+  isDesigned(html)
+    ? `
+  :where(body) { margin: 0; padding: 15px; font: ${FONT}; color: rgb(26, 26, 26); overflow-wrap: break-word; }
+  :where(img, video) { max-width: 100%; }
+  :where(img[width]) { height: auto; }
+  :where(iframe) { display: block; width: 100%; aspect-ratio: 16 / 9; border: 0; }
+  video { max-width: 100% !important; height: auto !important; }
+`
+    : `${richTextCss("body")}
+  body { box-sizing: border-box; max-width: 780px; margin: auto; padding: 15px; }
+`;
 
 export const richTextSize = () => (isPad() ? 16 : adapterSize(14.5));
 
