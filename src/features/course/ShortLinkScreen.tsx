@@ -7,7 +7,7 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CourseApi } from "../../school/course/CourseApi";
-import { needsStart, pageOfSite } from "../../school/navigation/sitePages";
+import { needsStart, pageOfSite } from "../../ui/html/sitePages";
 import { isWebAddress } from "../../ui/html/webAddress";
 import { Text } from "../../ui/kit/Text";
 import { HeaderView } from "../../ui/page/HeaderView";

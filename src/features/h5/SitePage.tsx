@@ -4,9 +4,9 @@ import type { WebViewMessageEvent } from "react-native-webview";
 import { readRecord } from "../../core/beans";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { globalStore } from "../../school/globalStore";
-import { openSitePage } from "../../school/navigation/sitePages";
 import { followLink } from "../../ui/html/followLink";
 import { pageSource, sitePage } from "../../ui/html/pageTemplate";
+import { openSitePage } from "../../ui/html/sitePages";
 import { WebPage } from "../../ui/html/WebPage";
 import { isWebAddress } from "../../ui/html/webAddress";
 

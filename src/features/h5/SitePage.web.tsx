@@ -1,8 +1,8 @@
 import { type MouseEvent, type RefObject, useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { openSitePage } from "../../school/navigation/sitePages";
 import { cleanPage } from "../../ui/html/cleanHtml";
 import { pageCss, richTextVariables } from "../../ui/html/richTextStyle";
+import { openSitePage } from "../../ui/html/sitePages";
 
 /** The page stands in a tree of its own, so that neither its design nor the app's changes the other. */
 export function SitePage({ html }: { html: string }) {

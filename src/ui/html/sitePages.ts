@@ -4,9 +4,9 @@ import { isWeb } from "../../core/platform/platform";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { type LinkTarget, resolvePath, tabOfAddress } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
-import { getBaseH5Url } from "../config/webAddress";
-import { globalStore } from "../globalStore";
-import { mainTabs } from "./mainTabs";
+import { getBaseH5Url } from "../../school/config/webAddress";
+import { globalStore } from "../../school/globalStore";
+import { mainTabs } from "../../school/navigation/mainTabs";
 
 /** What stands behind the address of the school's site; null for an address elsewhere. */
 function pathOfSite(uri: string): string | null {
