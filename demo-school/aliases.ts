@@ -23,3 +23,7 @@ export const asEntry = alias(6);
 export const asOwnClass = alias(7);
 /** The place of a course or a teacher in a list. */
 export const asPlace = alias(8);
+/** What a teacher offers for lesson hours. */
+export const asOffer = alias(9);
+/** An arranged lesson, as those ask for its room who don't name the lesson. */
+export const asArrangement = alias(10);

@@ -52,6 +52,12 @@ function counts(items: Consultation[]) {
   };
 }
 
+/** It tells how many questions there are, not how many pages. */
+function pageOf(call: Call, items: Consultation[]) {
+  const { last_page, ...page } = paged(items, call.query);
+  return { ...page, list: page.list.map((item) => card(call, item)) };
+}
+
 export const consultationRoutes = [
   get("api/app/teacher/consult/index", (call) => {
     const { data, query } = call;
@@ -60,13 +66,7 @@ export const consultationRoutes = [
         ? ownedBy(signedIn(call), data.consultations)
         : Object.values(data.consultations);
     const items = all.filter(({ teacher_id }) => teacher_id === int(query.teacher_id)).sort(byDate);
-    return {
-      ...paged(
-        items.map((item) => card(call, item)),
-        query,
-      ),
-      extra: counts(items),
-    };
+    return { ...pageOf(call, items), extra: counts(items) };
   }),
 
   /** 0 all, 1 waiting, 2 answered. */
@@ -75,10 +75,7 @@ export const consultationRoutes = [
     const items = ownedBy(signedIn(call), call.data.consultations)
       .filter(({ answer }) => !wanted || (wanted === YES) === (answer !== null))
       .sort(byDate);
-    return paged(
-      items.map((item) => card(call, item)),
-      call.query,
-    );
+    return pageOf(call, items);
   }),
 
   get("api/app/user/myConsultTotal", (call) =>

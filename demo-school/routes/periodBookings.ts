@@ -1,3 +1,4 @@
+import { asOffer } from "../aliases.ts";
 import { formatDay } from "../clock.ts";
 import { arranged } from "../data/arranged.ts";
 import {
@@ -235,6 +236,7 @@ export const periodBookingRoutes = [
 export function bookingProfile(teacher: number) {
   const [subjects, classify, grades = [1, 2]] = TEACHES[teacher] ?? NONE;
   return {
+    id: asOffer.of(teacher),
     section_price: 1,
     grade: GRADES.filter(({ id }) => grades.includes(id)),
     course_classify: CLASSIFY.filter(({ id }) => id === classify),

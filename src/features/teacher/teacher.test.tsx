@@ -1,5 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
+import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
 import {
   openAsLearner,
@@ -29,6 +30,27 @@ test.each([
   if (!first) return;
   await press(first);
   expect(opened()).toEqual([target?.[0], expect.objectContaining(target?.[1])]);
+});
+
+test("a teacher who takes bookings under another id is reached by the right one everywhere", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const known = { teacher_name: "沈知秋", level_name: "金牌讲师", age: 38, teach_age: 12 };
+  const teacher = { id: 1, ...known, is_consult: 1, tag_content: "幽默,耐心" };
+  const inviteTeacher = { id: 41, teacher_id: 42, teach_age: 9 };
+  await school.answer({ path: "api/app/teacher/1", data: { teacher, inviteTeacher } });
+  await openScreen("teacherDetail", { id: 1 });
+  for (const text of ["沈知秋", "38岁  |  9年教龄", "幽默", "耐心"]) expect(has(text)).toBe(true);
+  for (const [text, ...target] of [
+    ["咨询中心", "consultingCenter", { id: 42 }],
+    ["课时约课", "PeriodsTeacherDetail", { teacher_id: 42 }],
+    ["计费约课", "appointment_plan", { id: 1 }],
+  ] as const) {
+    await press(text);
+    expect(opened()).toEqual(target);
+    await pressBack();
+    await wait(1000);
+  }
 });
 
 test("a school without paid lessons offers none", async () => {
@@ -95,6 +117,37 @@ test("a vote whose answer is lost counts on the question's own page, too", async
   await fireEvent.press(screen.getByLabelText("点赞 0"));
   await wait(300);
   expect(screen.getByLabelText("点赞 1")).toBeTruthy();
+});
+
+test("a vote whose answer is lost is found on a later page of the questions", async () => {
+  const school = await openAsLearner("home");
+  const { consultations } = await school.data();
+  const question = { ...consultations[7], teacher_id: 2, created_at: 1 };
+  const many = Array.from({ length: 25 }, (_, index) => [
+    100 + index,
+    { ...question, id: 100 + index },
+  ]);
+  await school.change({ consultations: Object.fromEntries(many) });
+  await act(async () =>
+    globalRouter.redirect("consultationDetail", { data: { id: 124, teacher_id: 2 } }),
+  );
+  await wait(1000);
+  const path = "api/app/teacher/consult/upvoteStatus";
+  await school.answer({ path, acts: true, status: 502, text: "" });
+  await fireEvent.press(screen.getByLabelText("点赞 0"));
+  await wait(300);
+  expect(screen.getByLabelText("点赞 1")).toBeTruthy();
+});
+
+test("the learner's own questions stand below whether they are answered", async () => {
+  await openAsLearner("consultingCenter", { myConsult: 1 });
+  await wait(300);
+  const states = () => [has("未回答"), has("已回答")];
+  expect(states()).toEqual([true, true]);
+  await press("待回复(1)");
+  expect(states()).toEqual([true, false]);
+  await press("已回复(2)");
+  expect(states()).toEqual([false, true]);
 });
 
 test("the learner's own questions show even if the school can't count them", async () => {

@@ -4,7 +4,7 @@ import { path } from "../../core/http/path";
 import { CourseItemBean } from "../course/courseBeans";
 import { ConsultBean, ExtraBean, readConsultPage } from "./consultBeans";
 import { TeacherItemBean } from "./TeacherItemBean";
-import { readReviews, TeacherDetailBean, TeacherHead } from "./teacherBeans";
+import { readHead, readReviews, TeacherDetailBean } from "./teacherBeans";
 
 interface TeacherQuery {
   page: number;
@@ -16,8 +16,7 @@ interface TeacherQuery {
 
 /** Teachers, and what learners ask them. */
 export const TeacherApi = {
-  getTeacherHeadInfo: async (id: Id) =>
-    plainToClass(TeacherHead, await Http.get(path`api/app/teacher/${id}`)),
+  getTeacherHeadInfo: async (id: Id) => readHead(await Http.get(path`api/app/teacher/${id}`)),
 
   getTeacherDetailInfo: async (id: Id) =>
     plainToClass(TeacherDetailBean, await Http.get(path`api/app/teacher/info/${id}`)),
@@ -56,9 +55,15 @@ export const TeacherApi = {
   /** A question as it stands now. */
   async findConsult({ id, teacher_id }: ConsultBean): Promise<ConsultBean | undefined> {
     for (let page = 1; ; page++) {
-      const { list, last_page } = await TeacherApi.getTeacherConsult(page, teacher_id, "0");
+      const { list, limit, total, last_page } = await TeacherApi.getTeacherConsult(
+        page,
+        teacher_id,
+        "0",
+      );
       const found = list.find((consult) => consult.id === id);
-      if (found || page >= last_page) return found;
+      // Some schools count the pages, others what they hold.
+      const pages = last_page || (limit ? total / limit : 1);
+      if (found || page >= pages) return found;
     }
   },
 

@@ -1,27 +1,17 @@
-import {
-  noId,
-  type Page,
-  pageOf,
-  parseJson,
-  plainToClass,
-  textsOf,
-  toRecord,
-} from "../../core/beans";
+import { noId, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
 import { NoOrYesEnum } from "../common/constants";
+import { textsIn } from "./teacherBeans";
 
 /** A teacher's answer. Times in Unix seconds. */
 export class RecoverInfo {
   teacher_id = noId();
   avatar = "";
   content = "";
-  /** Addresses: a list, its JSON text, or divided by commas. */
   image: unknown = null;
   created_at = 0;
 
   images(): string[] {
-    const image = parseJson(this.image);
-    const addresses = typeof image === "string" ? image.split(",") : textsOf(image);
-    return addresses.map((address) => address.trim()).filter(Boolean);
+    return textsIn(this.image);
   }
 }
 

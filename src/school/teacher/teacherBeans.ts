@@ -4,8 +4,9 @@ import {
   noId,
   type Page,
   pageOf,
+  parseJson,
   plainToClass,
-  textList,
+  textsOf,
   toRecord,
 } from "../../core/beans";
 import { CommentBean } from "../common/CommentBean";
@@ -25,13 +26,33 @@ export class TeacherInfoBean {
   teach_age = 0;
   /** 1 when learners may consult the teacher. */
   is_consult = 0;
-  tag_content = textList();
+  tag_content: unknown = null;
+
+  tags(): string[] {
+    return textsIn(this.tag_content);
+  }
+}
+
+/** The texts of a list, of its JSON text, or of one text that commas divide. */
+export function textsIn(sent: unknown): string[] {
+  const isText = typeof sent === "string" && !Array.isArray(parseJson(sent));
+  const texts = isText ? sent.split(",") : textsOf(sent);
+  return texts.map((text) => text.trim()).filter(Boolean);
 }
 
 export class TeacherHead {
   teacher = beanOrNull(TeacherInfoBean);
   /** The same teacher as one who can be booked with lesson hours; null for who can't. */
   inviteTeacher = beanOrNull(TeacherInfoBean);
+}
+
+export function readHead(reply: unknown): TeacherHead {
+  const { teacher, inviteTeacher } = plainToClass(TeacherHead, reply);
+  if (!teacher || !inviteTeacher) return { teacher, inviteTeacher };
+  const { level_name, tag_content, is_consult } = teacher;
+  const sent = toRecord(toRecord(reply).inviteTeacher);
+  const bookable = { ...sent, level_name, tag_content, is_consult };
+  return { teacher, inviteTeacher: plainToClass(TeacherInfoBean, bookable, teacher) };
 }
 
 class AttributeValueBean {

@@ -40,10 +40,7 @@ export class TeacherDetailStore {
 
   /** What the top of the page shows of the teacher. */
   get info() {
-    const { teacher, inviteTeacher } = this.head;
-    if (!inviteTeacher || !teacher) return inviteTeacher ?? teacher;
-    const { level_name, tag_content, is_consult } = teacher;
-    return { ...inviteTeacher, level_name, tag_content, is_consult };
+    return this.head.inviteTeacher ?? this.head.teacher;
   }
 
   get tabs(): readonly string[] {

@@ -19,7 +19,8 @@ interface Props {
 
 /** The top of the page: the teacher in a few words, and the button to ask something. */
 export function TeacherInfoView({ data, isPeriods }: Props) {
-  const { avatar, teacher_name, real_name, level_name, tag_content } = data;
+  const { avatar, teacher_name, real_name, level_name } = data;
+  const tags = data.tags();
   const hasLessons = level_name !== "" || isPeriods;
   const facts = [
     hasLessons && (data.sex === 0 ? "男" : "女"),
@@ -38,9 +39,9 @@ export function TeacherInfoView({ data, isPeriods }: Props) {
             {level_name ? <Label text={level_name} color="#9a6b1c" style={styles.level} /> : null}
           </View>
           {facts.length > 0 ? <Text style={styles.facts}>{facts.join("  |  ")}</Text> : null}
-          {tag_content.length > 0 ? (
+          {tags.length > 0 ? (
             <View style={styles.tags}>
-              {tag_content.map((tag) => (
+              {tags.map((tag) => (
                 <Text key={tag} style={styles.tag} numberOfLines={1}>
                   {tag}
                 </Text>
@@ -51,7 +52,7 @@ export function TeacherInfoView({ data, isPeriods }: Props) {
         {data.is_consult === YesOrNoEnum.YES ? (
           <Touchable
             style={styles.consult}
-            onPress={() => routeTo("consultingCenter", { id: data.id || data.teacher_id })}
+            onPress={() => routeTo("consultingCenter", { id: data.teacher_id || data.id })}
           >
             <Image
               source={image("module_teacher_ic_consult_center")}
