@@ -198,9 +198,7 @@ export const appointmentRoutes = [
   get("api/app/oto/comment/info/:id", (call) => {
     const appointment = own(call, call.params.id);
     return {
-      teacher_id: appointment.teacher_id,
       teacher_name: teacherName(call, appointment.teacher_id),
-      course_time: timeOf(appointment),
       is_comment: appointment.mark ? asRating.of(appointment.id) : 0,
       grade: appointment.mark?.grade ?? 0,
       content: appointment.mark?.content ?? "",

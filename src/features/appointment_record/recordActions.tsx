@@ -7,7 +7,7 @@ import { openWindow } from "../../core/host/openLink";
 import { isWeb } from "../../core/platform/platform";
 import {
   AppointmentRecordApi,
-  AppointmentRecordBean,
+  type AppointmentRecordBean,
 } from "../../school/appointment/AppointmentRecordApi";
 import { BOOKINGS_CHANGED } from "../../school/appointment/bookingEvents";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
@@ -47,9 +47,7 @@ export const cancel = errand(async (here, { id }: AppointmentRecordBean) => {
 
 /** Opens a new rating, or shows the one that was given. */
 export const rate = errand(async (here, record: AppointmentRecordBean) => {
-  const info = await AppointmentRecordApi.otoCommentInfo(record.id);
-  const teacher_id = info.teacher_id || record.teacher_id;
-  const data = Object.assign(new AppointmentRecordBean(), record, info, { teacher_id });
+  const data = await AppointmentRecordApi.otoCommentInfo(record);
   const res = data.is_comment ? await AppointmentRecordApi.getMark(data.is_comment) : undefined;
   const renew = () => sendEvent(BOOKINGS_CHANGED);
   const view = <AppointmentMarkItem {...{ data, res, renew }} />;

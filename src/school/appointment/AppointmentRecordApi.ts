@@ -1,4 +1,4 @@
-import { beanList, type Id, noId, pageOf, plainToClass } from "../../core/beans";
+import { beanList, type Id, noId, numberOrNone, pageOf, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
@@ -8,25 +8,15 @@ class MarkTagBean {
   title = "";
 }
 
-/** What is known of a lesson's rating, the learner's own part of it empty before one is given. */
-export class LessonMarkBean {
-  teacher_id = noId();
-  teacher_name = "";
-  course_time = "";
-  /** The id of the rating, 0 before there is one. */
-  is_comment = 0;
-  grade = 0;
-  content = "";
-  tag = beanList(MarkTagBean);
-}
-
 class TeacherCommentBean {
   content = "";
 }
 
 /** A lesson with one teacher that the learner has booked. */
-export class AppointmentRecordBean extends LessonMarkBean {
+export class AppointmentRecordBean {
   id = noId();
+  teacher_id = noId();
+  course_time = "";
   avatar = "";
   nickname = "";
   /** In minutes. */
@@ -45,6 +35,14 @@ export class AppointmentRecordBean extends LessonMarkBean {
   teaching_assistant_link = "";
   /** In Unix seconds. */
   cancel_at = 0;
+
+  /** The id of the learner's rating, none before there is one. */
+  is_comment = numberOrNone();
+  // Only `otoCommentInfo` brings the rest. The learner's own part of it is empty before there is a rating.
+  teacher_name = "";
+  grade = 0;
+  content = "";
+  tag = beanList(MarkTagBean);
 }
 
 /** The rating as the learner gave it; `tag_id` joins the ids of the tags with commas. */
@@ -79,6 +77,11 @@ export const AppointmentRecordApi = {
       await Http.postToRead("api/app/oto/comment/send", { comment_id, tag_id: "" }),
     ),
 
-  otoCommentInfo: async (id: Id) =>
-    plainToClass(LessonMarkBean, await Http.get(path`api/app/oto/comment/info/${id}`)),
+  /** A lesson with all that its rating needs; what is `known` of it the school may leave out. */
+  otoCommentInfo: async (known: Pick<AppointmentRecordBean, "id">) =>
+    plainToClass(
+      AppointmentRecordBean,
+      await Http.get(path`api/app/oto/comment/info/${known.id}`),
+      known,
+    ),
 };

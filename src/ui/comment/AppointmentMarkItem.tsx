@@ -4,6 +4,7 @@ import type { Id } from "../../core/beans";
 import { schoolHours } from "../../core/dates/format";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -150,7 +151,11 @@ function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
   const user_id = globalStore.accountStore.user_id;
   const mark = { teacher_id, oto_course_id: id, user_id, tag_id, ...draft };
   const sent = AppointmentRecordApi.sendMark(mark);
-  return orFound(sent, async () => (await AppointmentRecordApi.otoCommentInfo(id)).is_comment > 0);
+  return orFound(sent, async () => {
+    const { is_comment } = await AppointmentRecordApi.otoCommentInfo({ id });
+    if (is_comment === undefined) throw new NoAnswer("The school doesn't tell");
+    return is_comment > 0;
+  });
 }
 
 const styles = ScaledStyleSheet.create({
