@@ -79,6 +79,26 @@ test("the week moves only when its periods have come", async () => {
   expect(screen.getByRole("radio", { checked: true })).toBeTruthy();
 });
 
+test("packages without a grade and a category are booked without them", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const item = { contracts_item_id: 40, subject_id: 3, sub_name: "物理", is_set_chapters: 2 };
+  const nothing = { grade_id: 0, grade_name: "", classify_id: 0, classify_name: null };
+  await school.answer({
+    path: "api/app/inviteTeacher/optionalContracts/5",
+    data: [{ contracts_id: 7, contracts_title: "春季包", ...nothing, contracts_item: [item] }],
+  });
+  await openScreen("periodsClassAction", PERIOD);
+  await press("确定");
+  expect(overlays.toast?.text).toBe("请选择分类");
+  for (const field of ["课时包", "科目"]) await press(field, "确认");
+  expect(screen.queryByText("请选择")).toBeNull();
+  const path = "api/app/inviteTeacher/inviteTeacherCourse";
+  await school.answer({ path, data: {} });
+  await press("确定");
+  expect(shown()).toBe("appointSuccess");
+});
+
 test("a learner who goes back while a period is booked stays on the page that they have gone back to", async () => {
   const school = await openAsLearner("periodAppointment");
   await act(async () => globalRouter.redirect("periodsClassAction", PERIOD));

@@ -8,7 +8,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles, readable } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { globalStore } from "../../../school/globalStore";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Picker } from "../../../ui/kit/Picker";
 import { Text } from "../../../ui/kit/Text";
@@ -61,12 +60,11 @@ const Fact = ({ title, text }: { title: string; text: string }) => (
 );
 
 const Choices = observer(function Choices({ store }: Props) {
-  const { configStore } = globalStore;
   return (
     <View style={styles.block}>
       <Choice store={store} field="contract" title="课时包" />
-      {configStore.getSwitch("grade") ? <Choice store={store} field="grade" title="年级" /> : null}
-      {configStore.getSwitch("classify") ? (
+      {store.isWanted("grade") ? <Choice store={store} field="grade" title="年级" /> : null}
+      {store.isWanted("classify") ? (
         <Choice store={store} field="classify" title="教学分类" />
       ) : null}
       <Choice store={store} field="subject" title="科目" />

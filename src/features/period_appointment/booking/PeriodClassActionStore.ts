@@ -24,6 +24,8 @@ const NOTHING: Record<Field, Id | undefined> = {
   lesson: undefined,
 };
 
+const isNamed = ({ label }: PickerItem) => label !== "";
+
 /** How long (ms) after an answer the teacher's page, which is open below, loads its periods again. */
 const HEARD_AFTER = 500;
 
@@ -93,12 +95,13 @@ export class PeriodClassActionStore {
           value: entry.contracts_id,
         }));
       case "grade":
-        return contracts.map(({ grade_name, grade_id }) => ({
-          label: grade_name,
-          value: grade_id,
-        }));
+        return contracts
+          .map(({ grade_name, grade_id }) => ({ label: grade_name, value: grade_id }))
+          .filter(isNamed);
       case "classify":
-        return contract ? [{ label: contract.classify_name, value: contract.classify_id }] : [];
+        return contract
+          ? [{ label: contract.classify_name, value: contract.classify_id }].filter(isNamed)
+          : [];
       case "subject":
         return (contract?.contracts_item ?? []).map(({ sub_name, subject_id }) => ({
           label: sub_name,
@@ -154,11 +157,16 @@ export class PeriodClassActionStore {
     this.warning = warning;
   }
 
+  /** Whether the school wants a grade or a category. Packages needn't have one. */
+  isWanted(field: "grade" | "classify"): boolean {
+    const isOpen = field === "classify" && !this.contract;
+    return globalStore.configStore.getSwitch(field) && (isOpen || this.optionsOf(field).length > 0);
+  }
+
   private get missing(): string {
-    const { configStore } = globalStore;
     const { chosen } = this;
-    if (configStore.getSwitch("grade") && chosen.grade === undefined) return "请选择年级";
-    if (configStore.getSwitch("classify") && chosen.classify === undefined) return "请选择分类";
+    if (this.isWanted("grade") && chosen.grade === undefined) return "请选择年级";
+    if (this.isWanted("classify") && chosen.classify === undefined) return "请选择分类";
     if (chosen.subject === undefined) return "请选择科目";
     return chosen.contract === undefined ? "请选择课时包" : "";
   }

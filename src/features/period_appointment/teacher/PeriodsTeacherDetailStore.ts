@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { onlyNewest } from "../../../core/answersInOrder";
+import { answersInOrder, onlyNewest } from "../../../core/answersInOrder";
 import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { refusal } from "../../../core/http/refusal";
 import type { Received } from "../../../core/router/routes";
-import { addDays, dateOf, schoolToday } from "../../../ui/calendar/calendarDates";
+import { addDays, dateOf, schoolToday, weeksBetween } from "../../../ui/calendar/calendarDates";
 import {
   type BookablePeriodBean,
   InviteTeacherBean,
@@ -16,62 +16,71 @@ import {
 export class PeriodsTeacherDetailStore {
   readonly id: Id;
   teacher = new InviteTeacherBean();
+  /** The week of the selected day. */
   table = new WeekTableBean();
   /** The month of the first day on show. */
   month = "";
-  /** Counts from this week. */
-  week = 0;
+  /** "yyyy-MM-dd", when the week came. */
+  today = schoolToday();
   /** The selected day. */
-  date = schoolToday();
+  date = this.today;
 
-  private readonly ask = onlyNewest();
+  private readonly ask = answersInOrder();
+  private readonly choose = onlyNewest();
 
   constructor({ teacher_id }: Received<"PeriodsTeacherDetail">) {
     this.id = readId(teacher_id);
-    makeAutoObservable<this, "ask">(
+    makeAutoObservable<this, "ask" | "choose">(
       this,
-      { teacher: observableRef, table: observableRef, today: false, ask: false, turn: false },
+      { teacher: observableRef, table: observableRef, ask: false, choose: false, turn: false },
       { autoBind: true },
     );
   }
 
-  /** "yyyy-MM-dd" */
-  get today(): string {
-    return schoolToday();
-  }
-
   async load(): Promise<void> {
-    const { id, week } = this;
+    const { date, today } = this;
+    const isNews = this.ask();
+    // The page may have been open over night: a day that has passed meanwhile gives way to today.
+    const isPast = date >= today && date < schoolToday();
+    const wanted = isPast ? schoolToday() : date;
     const [teacher, table] = await Promise.all([
-      PeriodAppointmentApi.getTeacherInfo(id),
-      PeriodAppointmentApi.getInviteCourse(week, id),
+      PeriodAppointmentApi.getTeacherInfo(this.id),
+      this.getWeek(wanted),
     ]);
     // There is no such teacher, or one who offers no periods.
     if (!teacher.teacher_id) throw refusal();
+    if (!isNews()) return;
     this.setTeacher(teacher);
-    if (week === this.week) this.show(table);
+    // The learner may have chosen another day meanwhile, or another week.
+    const chosen = this.date === date ? wanted : this.date;
+    if (weeksBetween(wanted, chosen) === 0) this.show(table, chosen);
+  }
+
+  private getWeek(date: string): Promise<WeekTableBean> {
+    return PeriodAppointmentApi.getInviteCourse(weeksBetween(schoolToday(), date), this.id);
   }
 
   private setTeacher(teacher: InviteTeacherBean): void {
     this.teacher = teacher;
   }
 
-  private show(table: WeekTableBean, week = this.week, date = this.date): void {
+  private show(table: WeekTableBean, date: string): void {
     const [year, month] = table.date[0]?.split("-") ?? [];
     if (year) this.month = `${year}年${month}月`;
-    Object.assign(this, { table, week, date });
+    Object.assign(this, { table, date, today: schoolToday() });
   }
 
   /** Moves by so many weeks, once the periods of that week have come; 0 leads back to today. */
   turn = errand(async (_, weeks: number) => {
-    const isNewest = this.ask();
-    const week = weeks ? this.week + weeks : 0;
-    const date = weeks ? addDays(dateOf(this.date), 7 * weeks).dateString : this.today;
-    const table = await PeriodAppointmentApi.getInviteCourse(week, this.id);
-    if (isNewest()) this.show(table, week, date);
+    const isNewest = this.choose();
+    const date = weeks ? addDays(dateOf(this.date), 7 * weeks).dateString : schoolToday();
+    const table = await this.getWeek(date);
+    if (isNewest()) this.show(table, date);
   });
 
+  /** Whoever selects a day while a week is on its way stays in the week on show. */
   select(date: string): void {
+    this.choose();
     this.date = date;
   }
 
