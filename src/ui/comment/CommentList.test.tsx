@@ -70,6 +70,22 @@ test("one's own comment can be copied and, once confirmed, deleted", async () =>
   expect(screen.queryByText(HTML)).toBeNull();
 });
 
+test("without the last comment nothing is summed up", async () => {
+  const { school } = openStores();
+  const { comments } = await school.data();
+  const others = Object.keys(comments).filter((id) => id !== "1");
+  await school.change({
+    comments: { 1: { content: HTML }, ...Object.fromEntries(others.map((id) => [id, null])) },
+  });
+  await signIn(school, AUTHOR);
+  await open();
+  await screen.findByText("共有1条评价");
+  await choose("删除");
+  await press("确定");
+  await screen.findByText("暂无数据");
+  expect(screen.queryByText(/^共有/)).toBeNull();
+});
+
 test("the comment of somebody else can be reported", async () => {
   const push = jest.spyOn(globalRouter, "push").mockImplementation(() => {});
   await open();

@@ -22,16 +22,17 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
   const list = useRef<RefreshListHandle>(null);
   const [summary, setSummary] = useState<CommentSummary>();
 
-  const takeList = ({ list: comments, total }: Page<CommentBean>) => {
-    if (comments.length > 0) setSummary(sumUp(comments, total));
-    return comments;
+  const load = async (page: number) => {
+    const reply = await onFetch(page);
+    if (reply.list.length > 0) setSummary(sumUp(reply));
+    else if (page === 1) setSummary(undefined);
+    return reply;
   };
   return (
     <RefreshListView
       ref={list}
       style={styles.list}
-      onFetch={onFetch}
-      resultCovertToList={takeList}
+      onFetch={load}
       isColumn
       enableRefresh={false}
       enableLoadMore={false}
@@ -51,9 +52,9 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
 }
 
 /** The average is that of the page that came last. */
-function sumUp(comments: CommentBean[], total: number): CommentSummary {
-  const sum = comments.reduce((stars, { grade }) => stars + grade, 0);
-  return { comment_grade: (sum / comments.length).toFixed(1), comment_count: total };
+function sumUp({ list, total }: Page<CommentBean>): CommentSummary {
+  const sum = list.reduce((stars, { grade }) => stars + grade, 0);
+  return { comment_grade: (sum / list.length).toFixed(1), comment_count: total };
 }
 
 const styles = ScaledStyleSheet.create({
