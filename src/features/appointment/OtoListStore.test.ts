@@ -28,3 +28,18 @@ test("teachers of the learner's own grade come first, until another choice is ma
     end_time: "2031-3-8 23:59:59",
   });
 });
+
+test("a grade that none of the school's teachers teach narrows no search", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const attr = [{ attr_id: 1, attr_val_id: 31 }];
+  await school.answer({ path: "api/app/userInfo", data: { attr } });
+  const child = [{ attr_val_id: 32, attr_val_name: "高二" }];
+  const attrList = [{ attr_name: "年级", child }];
+  await school.answer({ path: "api/app/otoCourseOptions", data: { attrList } });
+  const store = new OtoListStore();
+  await school.settled();
+  await store.fetch(1);
+  const [asked] = await school.requests("GET", "/api/app/otoCourse");
+  expect(asked?.query.attr_val_id).toBe("");
+});

@@ -53,11 +53,13 @@ export class OtoListStore {
     return options;
   }
 
-  private setOptions(options: OtoOptionsBean, grade: Id | undefined): void {
+  private setOptions(options: OtoOptionsBean, grade: string | undefined): void {
     this.options = options;
-    if (!grade) return;
-    for (const [index, { attr_name }] of options.attrList.entries())
-      if (attr_name === "年级") this.values.set(index, grade);
+    for (const [index, { attr_name, child }] of options.attrList.entries()) {
+      // By a grade without a button the search would find nobody, and no one could see why.
+      const own = child.find(({ attr_val_id }) => `${attr_val_id}` === grade);
+      if (own && attr_name === "年级") this.values.set(index, own.attr_val_id);
+    }
   }
 
   setActive(active: number): void {
