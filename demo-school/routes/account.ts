@@ -6,6 +6,8 @@ import { type Call, get, ownedBy, post, put, refuse, signedIn, text } from "../r
 import { checkMobile, checkSmsCode, sendSmsCode } from "./login.ts";
 import { coursesOf } from "./study.ts";
 
+const [SINGLE_CHOICE, MULTIPLE_CHOICE] = [1, 2];
+
 const PASSWORD_CLASSES = [/\d/, /[a-z]/i, /[^\da-z]/i];
 
 function checkPassword(cipherText: unknown): string {
@@ -28,6 +30,12 @@ export const accountRoutes = [
     const membership = call.data.memberships[learner.id];
     return {
       ...profile,
+      // The kinds stand in the definitions, and what was chosen apart from what was written.
+      attr: learner.attr.map(({ type, attr_val, ...value }) =>
+        type === SINGLE_CHOICE || type === MULTIPLE_CHOICE
+          ? { ...value, attr_val: "", attr_val_id: attr_val }
+          : { ...value, attr_val, attr_val_id: "" },
+      ),
       origin_school_name: call.data.campuses[learner.origin_school_id]?.school_name ?? "",
       is_vip: isMember(call) ? 1 : 0,
       vip: membership

@@ -23,6 +23,7 @@ import {
   WechatSignBean,
 } from "./commonBeans";
 import { UserInfoBean } from "./UserInfoBean";
+import { withTextValues } from "./userAttributes";
 
 /** The endpoints that no single feature owns. */
 
@@ -49,7 +50,8 @@ export const CommonApi = {
   oauthConfig: () => configAvailable("oauthConfig"),
   shareConfig: () => configAvailable("shareConfig"),
 
-  getUserInfo: async () => plainToClass(UserInfoBean, await Http.get("api/app/userInfo?")),
+  getUserInfo: async () =>
+    plainToClass(UserInfoBean, withTextValues(await Http.get("api/app/userInfo?"))),
 
   /** `moduleType` is a `ModuleTypeEnum` value. */
   getAttrs: async (moduleType: number) =>

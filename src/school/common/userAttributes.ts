@@ -15,6 +15,26 @@ export const AttrValTypeEnum = {
 } as const;
 export type AttrValTypeEnum = (typeof AttrValTypeEnum)[keyof typeof AttrValTypeEnum];
 
+/**
+ * Schools keep a learner's value in `attr_val` or in `attr_val_id`. Where both are filled, that of a choice is the one
+ * which names an option by its id; any other is the first of these `texts`.
+ */
+export function valueIn(
+  texts: readonly string[],
+  options: readonly { id: Id; name: string }[],
+): string {
+  const isChoice = (text: string) => optionNames(options, text).some(Boolean);
+  return texts.find(isChoice) ?? texts.find(Boolean) ?? "";
+}
+
+/** An answer with learners' values, all as texts: some schools send pictures as a list, and 0 where there is no id. */
+export const withTextValues = (answer: unknown): unknown =>
+  JSON.parse(JSON.stringify(answer ?? null), (name, value) => {
+    if (name !== "attr_val" && name !== "attr_val_id") return value;
+    if (Array.isArray(value)) return value.length > 0 ? JSON.stringify(value) : "";
+    return name === "attr_val_id" && String(value) === "0" ? "" : value;
+  });
+
 /** The names of the options whose ids a value holds, joined by commas; nothing for one that the school no longer has. */
 export const optionNames = (
   options: readonly { id: Id; name: string }[],

@@ -12,7 +12,7 @@ import { globalStore } from "../../../school/globalStore";
 import { LoginApi, LoginReplyBean } from "../../../school/login/LoginApi";
 import { picks } from "../../../ui/upload/picks";
 import { entryOf, isAnswered, isHalf } from "./answers";
-import { type AttrsItemBean, CollectDataBean, type FixedItemBean } from "./collectBeans";
+import { type AttrsItemBean, CollectDataBean, type FixedItemBean, readForm } from "./collectBeans";
 
 /** What the school asks before a sign-in counts. */
 export class CollectUserInfoStore {
@@ -58,7 +58,7 @@ export class CollectUserInfoStore {
     runInAction(() => {
       this.loginInfo = loginInfo;
     });
-    const form = plainToClass(CollectDataBean, await LoginApi.collectUserInfo(this.token));
+    const form = readForm(await LoginApi.collectUserInfo(this.token));
     runInAction(() => {
       const { birthday, local_city } = form.fixed_attr;
       this.collectData = form;

@@ -1,7 +1,6 @@
-import { plainToClass } from "../../../core/beans";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
 import { chosenNames, entryOf, isAnswered, isHalf } from "./answers";
-import { CollectDataBean } from "./collectBeans";
+import { readForm } from "./collectBeans";
 
 /** A detail of the school's own, as the server sends it. */
 function attribute(type: number, user_value: unknown) {
@@ -9,9 +8,7 @@ function attribute(type: number, user_value: unknown) {
     { id: 2, name: "财会" },
     { id: 5, name: "公考" },
   ];
-  const [item] = plainToClass(CollectDataBean, {
-    attrs: [{ id: 7, type, value, user_value }],
-  }).attrs;
+  const [item] = readForm({ attrs: [{ id: 7, type, value, user_value }] }).attrs;
   if (!item) throw new Error("The form lost its attribute");
   return item;
 }
@@ -20,6 +17,8 @@ const area = { province_id: 1, city_id: 2, district_id: 3 };
 
 test.each([
   [Kind.SINGLECHOICE, { attr_val_id: "2" }, { attr_val: "2" }],
+  [Kind.SINGLECHOICE, { attr_val_id: 0, attr_val: "2" }, { attr_val: "2" }],
+  [Kind.SINGLECHOICE, { attr_val_id: "2", attr_val: "财会" }, { attr_val: "2" }],
   [Kind.MULTIPLECHOICE, { attr_val_id: "2,5" }, { attr_val: "2,5" }],
   [Kind.SINGLELINETEXT, { attr_val_id: "老师" }, { attr_val: "老师" }],
   [Kind.MULTILINETEXT, { attr_val_id: "考\n证" }, { attr_val: "考\n证" }],
@@ -29,6 +28,7 @@ test.each([
   [Kind.TIMESLOT, { start_time: 1, end_time: 2 }, { start_time: 1, end_time: 2 }],
   [Kind.SINGLEGRAPH, { attr_val_id: "/a.png" }, { attr_val: "/a.png" }],
   [Kind.MULTIGRAPH, { attr_val_id: '["/a.png","/b"]' }, { attr_val: '["/a.png","/b"]' }],
+  [Kind.MULTIGRAPH, { attr_val: ["/a.png", "/b"] }, { attr_val: '["/a.png","/b"]' }],
 ])("an answer of kind %i is sent in its own fields", (type, answer, sent) => {
   const item = attribute(type, answer);
   expect(entryOf(item)).toEqual({ attr_id: 7, ...sent });

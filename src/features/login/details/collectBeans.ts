@@ -1,8 +1,8 @@
 import { makeAutoObservable } from "mobx";
-import { beanList, beansByKey, type Id, noId } from "../../../core/beans";
+import { beanList, beansByKey, type Id, noId, plainToClass } from "../../../core/beans";
 import { AttributeBean } from "../../../school/common/commonBeans";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import { AttrValTypeEnum } from "../../../school/common/userAttributes";
+import { AttrValTypeEnum, valueIn, withTextValues } from "../../../school/common/userAttributes";
 
 /** The form by which a school gets to know its learners. */
 
@@ -30,6 +30,8 @@ export class FixedItemBean {
 /** The answer to a detail of the school's own; its kind decides which fields count. */
 export class UserValueBean {
   attr_val_id: Id = "";
+  /** Where the school may have kept what stands in `attr_val_id` here. */
+  attr_val = "";
   province_id = noId();
   city_id = noId();
   district_id = noId();
@@ -58,4 +60,13 @@ export class AttrsItemBean extends AttributeBean {
 export class CollectDataBean {
   fixed_attr = beansByKey(FixedItemBean);
   attrs = beanList(AttrsItemBean);
+}
+
+export function readForm(answer: unknown): CollectDataBean {
+  const form = plainToClass(CollectDataBean, withTextValues(answer));
+  for (const { user_value, value: options } of form.attrs) {
+    const { attr_val_id, attr_val } = user_value;
+    user_value.edit({ attr_val_id: valueIn([String(attr_val_id), attr_val], options) });
+  }
+  return form;
 }

@@ -1,3 +1,4 @@
+import { CommonApi } from "../../../school/common/CommonApi";
 import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { ProfileStore } from "./ProfileStore";
@@ -25,6 +26,21 @@ test("a change shows at once; a refused one is taken back, and no other one with
   await school.answer({ path: "api/app/user", acts: true, status: 502, text: "" });
   await store.saveNickname("小满");
   expect(globalStore.learner.userInfo.nickname).toBe("小满");
+
+  await school.answer({ path: "api/app/user", acts: true, status: 502, text: "" });
+  await store.saveValue(find("学历").attribute, { attr_val: "11" });
+  expect(find("学历").stored).toBe("11");
+});
+
+test("a change leaves all other values at the school as they are", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const store = await ProfileStore.open(true);
+  const values = async () => (await CommonApi.getUserInfo()).attr;
+  const [, ...others] = await values();
+  const [first] = store.attributes;
+  if (first) await store.saveValue(first, { attr_val: "11" });
+  expect(await values()).toEqual([expect.objectContaining({ attr_val_id: "11" }), ...others]);
 });
 
 test("a change that waits to be saved isn't saved for the next learner", async () => {

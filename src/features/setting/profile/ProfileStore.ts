@@ -6,7 +6,7 @@ import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
 import type { ChosenArea } from "../../../ui/form/AreaSelect";
 import { SettingApi, type UserAttributeBean } from "../SettingApi";
-import { entriesWith } from "./attributes";
+import { entriesWith, readValue } from "./attributes";
 
 /** Fields of the profile, or the learner's value of one of the school's own attributes. */
 type Change = Partial<Omit<UserInfoBean, "attr">> | AttrBean;
@@ -17,15 +17,12 @@ function withChange(user: UserInfoBean, change: Change): UserInfoBean {
   return Object.assign(new UserInfoBean(), user, { attr: [...others, change] });
 }
 
-/** Fields that can't be compared: the school writes the names of areas and options in its own way. */
-const isNamed = (key: string) => key.endsWith("_name") || key === "attr_val_id";
-
-/** Whether the change has reached the school, as this profile of `user` shows. */
-function hasChange(user: UserInfoBean, change: Change): boolean {
-  const isValue = change instanceof AttrBean;
-  const stored = isValue ? user.attr.find(({ attr_id }) => attr_id === change.attr_id) : user;
-  const known = new Map<string, unknown>(Object.entries(stored ?? {}));
-  return Object.entries(change).every(([key, value]) => isNamed(key) || known.get(key) === value);
+/** Whether `stored` has all of the change, but for the names of areas, which the school writes in its own way. */
+function hasChange(stored: object, change: Change): boolean {
+  const known = new Map<string, unknown>(Object.entries(stored));
+  return Object.entries(change).every(
+    ([key, value]) => key.endsWith("_name") || known.get(key) === value,
+  );
 }
 
 const stores = new WeakMap<Learner, ProfileStore>();
@@ -83,18 +80,17 @@ export class ProfileStore {
     return this.changes.reduce(withChange, this.learner.userInfo);
   }
 
-  /** The learner's value of an attribute; an empty one where there is none. */
-  storedValue({ id, type }: UserAttributeBean): AttrBean {
-    const stored = this.user.attr.find(({ attr_id }) => attr_id === id);
-    return Object.assign(new AttrBean(), stored, { attr_id: id, type });
+  storedValue(attribute: UserAttributeBean): AttrBean {
+    return readValue(attribute, this.user.attr);
   }
 
   saveValue(attribute: UserAttributeBean, fields: Partial<AttrBean>): Promise<void> {
     const value = Object.assign(this.storedValue(attribute), fields);
-    return this.save(value, () => {
+    const send = () => {
       const entries = entriesWith(value, this.learner.userInfo.attr, this.attributes);
       return SettingApi.setUserAttr(JSON.stringify(entries));
-    });
+    };
+    return this.save(value, send, () => readValue(attribute, this.learner.userInfo.attr));
   }
 
   saveAvatar(avatar: string): Promise<void> {
@@ -121,8 +117,12 @@ export class ProfileStore {
     );
   }
 
-  /** Shows a change at once. One that the school refuses goes away again. */
-  private save(change: Change, send: () => Promise<unknown>): Promise<void> {
+  /** Shows a change at once. One that the school refuses goes away again. `stored` is what the school has of it. */
+  private save(
+    change: Change,
+    send: () => Promise<unknown>,
+    stored: () => object = () => this.learner.userInfo,
+  ): Promise<void> {
     const { learner } = this;
     const isSameLearner = followLearner();
     this.changes = [...this.changes, change];
@@ -132,7 +132,7 @@ export class ProfileStore {
         if (!isSameLearner()) return;
         await orFound(send(), async () => {
           await globalStore.accountStore.renewUserInfo();
-          return hasChange(learner.userInfo, change);
+          return hasChange(stored(), change);
         });
         learner.changeUserInfo(withChange(learner.userInfo, change));
       } finally {

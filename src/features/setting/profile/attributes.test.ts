@@ -23,7 +23,7 @@ test("a value is saved with all others, each in the fields of its kind", () => {
   ];
   const known = listOf(
     UserAttributeBean,
-    [1, 2, 3, 4, 5, 6, 7].map((id) => ({ id })),
+    stored.slice(0, 7).map(({ attr_id, type }) => ({ id: attr_id, type })),
   );
   const others = [
     { attr_id: 1, attr_val_id: "2,5" },
@@ -51,6 +51,34 @@ test("a value is saved with all others, each in the fields of its kind", () => {
   });
 });
 
+/** Options of a choice. */
+const options = [
+  { id: 2, name: "财会" },
+  { id: 5, name: "公考" },
+];
+
+test.each([
+  [Kind.MULTIPLECHOICE, { attr_val: "", attr_val_id: "2,5" }, { attr_val_id: "2,5" }],
+  [Kind.SINGLECHOICE, { attr_val: "公考", attr_val_id: 5 }, { attr_val_id: "5" }],
+  [Kind.SINGLELINETEXT, { attr_val: null, attr_val_id: "老师" }, { attr_val_id: "老师" }],
+  [Kind.SINGLEGRAPH, { attr_val: '["/a.png"]' }, { attr_val_id: "/a.png" }],
+  [Kind.TIMESLOT, { start_time: 10, end_time: 20 }, { start_time: 10, end_time: 20 }],
+  [Kind.ADDRESS, area, { type: 5, ...area }],
+])(
+  "a value of kind %i that comes as %j outlives the change of another one",
+  (type, fields, sent) => {
+    const definitions = listOf(UserAttributeBean, [
+      { id: 1, type, value: options },
+      { id: 2, type: 3 },
+    ]);
+    const stored = [plainToClass(AttrBean, { attr_id: 1, ...fields })];
+    expect(entriesWith(value(2, Kind.SINGLELINETEXT), stored, definitions)[0]).toEqual({
+      attr_id: 1,
+      ...sent,
+    });
+  },
+);
+
 test.each([
   [Kind.SINGLECHOICE, { attr_val: "5" }, "公考"],
   [Kind.MULTIPLECHOICE, { attr_val: "2,5,9" }, "财会,公考"],
@@ -60,10 +88,6 @@ test.each([
   [Kind.DATE, { attr_val: "1700049600" }, "2023-11-15"],
   [Kind.MULTILINETEXT, { attr_val: "考\n证" }, "考\n证"],
 ])("a value of kind %i reads %j as %p", (type, fields, text) => {
-  const options = [
-    { id: 2, name: "财会" },
-    { id: 5, name: "公考" },
-  ];
   const attribute = plainToClass(UserAttributeBean, { id: 1, type, value: options });
   expect(valueText(attribute, value(1, type, fields))).toBe(text);
 });

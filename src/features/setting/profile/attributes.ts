@@ -1,11 +1,12 @@
 import type { PlainRecord } from "../../../core/beans";
 import { dayText } from "../../../core/dates/format";
 import { masked } from "../../../core/text/masked";
-import type { AttrBean } from "../../../school/common/UserInfoBean";
+import { AttrBean } from "../../../school/common/UserInfoBean";
 import {
   AttrValTypeEnum as Kind,
   optionNames,
   picturePaths,
+  valueIn,
 } from "../../../school/common/userAttributes";
 import type { UserAttributeBean } from "../SettingApi";
 
@@ -17,6 +18,16 @@ export const areaName = ({
   district_name,
 }: Pick<AttrBean, "province_name" | "city_name" | "district_name">): string =>
   province_name + city_name + district_name;
+
+/** The learner's value of an attribute, in the form of its kind; an empty one where there is none. */
+export function readValue(
+  { id, type, value: options }: UserAttributeBean,
+  values: readonly AttrBean[],
+): AttrBean {
+  const stored = values.find(({ attr_id }) => attr_id === id) ?? new AttrBean();
+  const attr_val = valueIn([stored.attr_val, stored.attr_val_id], options);
+  return Object.assign(new AttrBean(), stored, { attr_id: id, type, attr_val, attr_val_id: "" });
+}
 
 /** What a row shows of a value. */
 export function valueText({ type, value: options }: UserAttributeBean, stored: AttrBean): string {
@@ -42,15 +53,20 @@ export function entriesWith(
   stored: readonly AttrBean[],
   definitions: readonly UserAttributeBean[],
 ): PlainRecord[] {
-  const others = stored.filter(
-    ({ attr_id, type }) => attr_id !== saved.attr_id && type !== Kind.ID,
-  );
+  const definitionOf = ({ attr_id }: PlainRecord | AttrBean) =>
+    definitions.find(({ id }) => id === attr_id);
+  const others = stored
+    .filter(({ attr_id }) => attr_id !== saved.attr_id)
+    .map((value) => {
+      const definition = definitionOf(value);
+      return definition ? readValue(definition, stored) : value;
+    })
+    .filter(({ type }) => type !== Kind.ID);
   const entries = [
     ...others.map(entryOf),
     saved.type === Kind.ADDRESS ? { ...entryOf(saved), address: saved.address } : entryOf(saved),
   ];
-  const isKnown = ({ attr_id }: PlainRecord) => definitions.some(({ id }) => id === attr_id);
-  return entries.map((entry) => (isKnown(entry) ? entry : { ...entry, attr_val_id: "" }));
+  return entries.map((entry) => (definitionOf(entry) ? entry : { ...entry, attr_val_id: "" }));
 }
 
 function entryOf(value: AttrBean): PlainRecord {
@@ -62,6 +78,8 @@ function entryOf(value: AttrBean): PlainRecord {
       const { province_id, city_id, district_id } = value;
       return { attr_id, type, province_id, city_id, district_id };
     }
+    case Kind.SINGLEGRAPH:
+      return { attr_id, attr_val_id: picturePaths(attr_val)[0] ?? "" };
     case Kind.MULTIGRAPH:
       return { attr_id, attr_val_id: picturePaths(attr_val) };
     default:
