@@ -50,8 +50,14 @@ async function findPlaced(
   );
   if (!order) return undefined;
   const { id, order_price, group_id, pay_status } = order;
-  const is_zero_buy = pay_status > PayStatusEnum.UNPAID ? 1 : 0;
-  return Object.assign(new PlacedOrderBean(), { id, order_price, group_id, is_zero_buy });
+  return readPlaced({ id, order_price, group_id, pay_status });
+}
+
+/** An order that is paid as soon as it is placed cost nothing, also where the school repeats its price. */
+function readPlaced(reply: unknown): PlacedOrderBean {
+  const order = plainToClass(PlacedOrderBean, reply);
+  if (Number(toRecord(reply).pay_status) > PayStatusEnum.UNPAID) order.is_zero_buy = 1;
+  return order;
 }
 
 export const PayApi = {
@@ -113,9 +119,7 @@ export const PayApi = {
   /** Refused with an envelope that `readExistingOrder` reads. */
   submitOrder(order: PlainRecord) {
     const findNew = justMade();
-    const placed = Http.post("api/app/order/downOrder", order).then((reply) =>
-      plainToClass(PlacedOrderBean, reply),
-    );
+    const placed = Http.post("api/app/order/downOrder", order).then(readPlaced);
     return orRefusal(orFound(placed, () => findPlaced(order, findNew)));
   },
 

@@ -15,3 +15,11 @@ test("what has a price by now isn't taken for a gift", async () => {
   expect(await orderFree({ shop_id: 103, shop_type: 1 })).toBeUndefined();
   expect(redirect).toHaveBeenCalledWith("pay", { order_id: 2, type: 0, expected: 0 });
 });
+
+test("a gift whose order repeats the price has been got", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const data = { id: 5, order_price: 9900, pay_status: 2 };
+  await school.answer({ path: "api/app/order/downOrder", data });
+  expect(await orderFree({ shop_id: 134, shop_type: 1 })).toMatchObject({ id: 5 });
+});
