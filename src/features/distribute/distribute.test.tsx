@@ -52,6 +52,19 @@ test.each<[RouteName, RouteParams, string[]]>([
   expect(amounts.filter((text) => !has(text))).toEqual([]);
 });
 
+test.each([
+  ["a group buy", { spell_id: 3, group_status: 2 }, "拼团中"],
+  ["no group buy", { spell_id: "0", group_status: null, ship_status: 1 }, "待发货"],
+  ["a school that lists no items", { items: null, ship_status: 3 }, "已发货"],
+])("a distributor sees the state of an order of %s", async (_, fields, state) => {
+  const { school } = openStores();
+  await signIn(school);
+  const order = { order_id: 1, order_status: 1, pay_status: 2, product_name: "台灯", ...fields };
+  await school.answer({ path: "/api/distribute/order", data: { list: [order] } });
+  await openScreen("distributeOrder");
+  expect(has(state)).toBe(true);
+});
+
 test("further pages of customers keep to the search, whatever is being typed", async () => {
   const school = await openAsLearner("distributeCustom");
   const path = "api/app/distribute/customers";

@@ -44,8 +44,10 @@ export const orderStates = {
 
 export type OrderState = ReturnType<typeof state>;
 
-type Known = Pick<OrderBean, "order_status" | "pay_status"> &
-  Partial<Pick<OrderBean, "group_status" | "ship_status" | "spell_id" | "items">>;
+type Known = Pick<
+  OrderBean,
+  "order_status" | "pay_status" | "group_status" | "ship_status" | "spell_id" | "items"
+>;
 
 /**
  * The state that follows from the status of a payment, a group or a parcel alone; undefined where it takes more than
@@ -80,7 +82,7 @@ const told = <Status extends number>(
   status: number,
 ): OrderState | undefined => (status in states ? states[status as Status] : orderStates.none);
 
-const groupOf = ({ spell_id, group_status = GroupStatusEnum.NONE }: Known): number =>
+const groupOf = ({ spell_id, group_status }: Known): number =>
   spell_id ? group_status : GroupStatusEnum.NONE;
 
 const isGrouped = (order: Known) => groupOf(order) === GroupStatusEnum.GROUPED;
@@ -88,11 +90,10 @@ const isGrouped = (order: Known) => groupOf(order) === GroupStatusEnum.GROUPED;
 const STATES: Record<OrderStatusEnum, (order: Known) => OrderState> = {
   [OrderStatusEnum.ALL]: () => orderStates.none,
   [OrderStatusEnum.TRADING](order) {
-    const { ship_status = ShipStatusEnum.NONE } = order;
     const state =
       told(PAYMENTS, paymentOf(order)) ??
       told(GROUPS, groupOf(order)) ??
-      told(PARCELS, ship_status);
+      told(PARCELS, order.ship_status);
     if (state === orderStates.toShip && isGrouped(order)) return orderStates.groupedToShip;
     return state ?? completeOf(order);
   },
@@ -121,7 +122,7 @@ const ITEM_REFUNDS: Record<number, PayStatusEnum | undefined> = {
 };
 
 /** The state of a refund of all items. */
-function refundOfAll({ items = [] }: Known): PayStatusEnum | undefined {
+function refundOfAll({ items }: Known): PayStatusEnum | undefined {
   const [refund, ...others] = new Set(items.map(({ shop_status }) => ITEM_REFUNDS[shop_status]));
   return others.length === 0 ? refund : undefined;
 }
@@ -133,7 +134,7 @@ function paymentOf(order: Known): number {
   return refund && refund !== PayStatusEnum.REFUND_FAIL ? refund : order.pay_status;
 }
 
-const hasRefundOfPart = ({ items = [] }: Known): boolean =>
+const hasRefundOfPart = ({ items }: Known): boolean =>
   items.some(
     ({ shop_status }) => shop_status === ShopStatusEnum.REFUND_PART || ITEM_REFUNDS[shop_status],
   );

@@ -8,6 +8,7 @@ import {
   textsOf,
   toRecord,
 } from "../../core/beans";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import {
@@ -67,7 +68,7 @@ export const DistributeApi = {
   async getShareImage(id: Id, kind: number, source: number): Promise<string[]> {
     const reply = await Http.get(path`api/distribute/item/share/${id}/${kind}/${source}`);
     const { img_src } = toRecord(reply);
-    return textsOf(img_src);
+    return textsOf(img_src).map(UrlHelper.getImageSourceUrl);
   },
 
   getCommissionInfoCourse: (id: Id) => commissionOf(path`api/app/courseInfo/basis_id=${id}`),

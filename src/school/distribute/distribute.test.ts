@@ -81,9 +81,10 @@ test.each([
   push.mockRestore();
 });
 
-test("an invitation's poster belongs to no item", async () => {
+test("an invitation's poster belongs to no item, and lies at the school", async () => {
   await school.answer({ path: "api/distribute/item/share/0/3/0", data: { img_src: ["a.png"] } });
-  expect(await DistributeApi.getShareImage(0, ShareGoodsTypeEnum.NONE, 0)).toEqual(["a.png"]);
+  const posters = await DistributeApi.getShareImage(0, ShareGoodsTypeEnum.NONE, 0);
+  expect(posters).toEqual(["http://school.test/a.png"]);
 });
 
 test("a customer's row hides the number and tells how long the bond holds", () => {

@@ -2,6 +2,7 @@ import { asSent, beanList, noId } from "../../core/beans";
 import { FormatTimeTypeEnum, formatTimeByType } from "../../core/dates/format";
 import { masked } from "../../core/text/masked";
 import { YesOrNoExEnum } from "../common/constants";
+import { OrderItemBean } from "../order/orderBeans";
 import {
   OrderStatusEnum,
   PayStatusEnum,
@@ -94,6 +95,10 @@ export class DistributeOrderBean {
   order_status: number = OrderStatusEnum.ALL;
   pay_status: number = PayStatusEnum.UNPAID;
   ship_status: number = ShipStatusEnum.UNSHIP;
+  /** These three tell of a group buy and of refunds. */
+  spell_id = noId();
+  group_status = 0;
+  items = beanList(OrderItemBean);
   shop_type: number = ShopTypeEnum.OTO_CLASS;
   created_at = 0;
   pay_type: number = PayTypeEnum.WX;
