@@ -68,6 +68,20 @@ test("a membership stays as it was told last, though an older answer comes later
   expect(globalStore.learner.vipInfo?.vip_id).toBe(1);
 });
 
+test("an answer of before changes neither newer figures nor what the learner has switched since", async () => {
+  const late = (path: string, data: object) =>
+    school.answer({ path: `api/app/${path}`, delay: 20, code: 200, data });
+  await late("userInfo", { id: 1, is_msg_notice: 1 });
+  await late("getUCenterInfo", { nickname: "旧名字" });
+  await late("user/homework/listNum", { no_submit_num: 99 });
+  globalStore.accountStore.loginSuccess(await school.openSession(1), 1, false);
+  person.getPersonInfo();
+  await person.switchMsgNotice(false);
+  await school.settled();
+  expect([figures()[0], globalStore.learner.homeWorkNumber]).toEqual(["林小满", 3]);
+  expect(person.msgNotice).toBe(false);
+});
+
 test("a sign-in loads the figures once, also after a switch of schools and when it leads to their page", async () => {
   person.configInitTask();
   await taskStartManager.start();

@@ -42,21 +42,23 @@ export class PersonStore {
   private loadedAt = Number.NEGATIVE_INFINITY;
   /** The membership that is being asked for, or has just been told. */
   private vipAnswer?: Promise<void>;
-  private readonly askVip = answersInOrder();
-  private readonly askPoints = answersInOrder();
+  /** Many pages ask for the same, and an older answer mustn't undo a newer one. */
+  private readonly ask = {
+    vip: answersInOrder(),
+    points: answersInOrder(),
+    userCenter: answersInOrder(),
+    homework: answersInOrder(),
+    notice: answersInOrder(),
+  };
 
   constructor() {
-    makeAutoObservable<
-      PersonStore,
-      "stopObserving" | "loadedAt" | "vipAnswer" | "askVip" | "askPoints"
-    >(
+    makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "vipAnswer" | "ask">(
       this,
       {
         stopObserving: false,
         loadedAt: false,
         vipAnswer: false,
-        askVip: false,
-        askPoints: false,
+        ask: false,
         switchMsgNotice: false,
       },
       { autoBind: true },
@@ -74,20 +76,16 @@ export class PersonStore {
         ([isLogin]) => {
           if (!isLogin) return;
           this.loadedAt = performance.now();
-          this.getPersonInfo(this.readMsgNotice, globalStore.accountStore.profile);
+          const isNews = this.ask.notice();
+          this.getPersonInfo(async (profile) => {
+            const notice = await readMsgNotice(profile);
+            if (isNews()) this.setMsgNotice(notice);
+          }, globalStore.accountStore.profile);
           this.getVipInfo();
         },
         { fireImmediately: true },
       );
     }, TaskTypeEnum.INIT);
-  }
-
-  /** The switch as the profile has it, or as it was last set on this device. */
-  private async readMsgNotice(profile?: UserInfoBean): Promise<void> {
-    const notice = profile?.id
-      ? profile.is_msg_notice
-      : await StorageHelper.get(StorageKeyConstant.MSG_NOTICE);
-    this.setMsgNotice(Number(notice) === 1);
   }
 
   /** The menu, one list for each group. The school's settings decide what is in it, and may come late. */
@@ -128,12 +126,15 @@ export class PersonStore {
       () => callback(),
     );
     const { learner } = globalStore;
-    MainApi.getUserCenterInfo().then((userCenter) => learner.set({ userCenter }), ignore);
+    const isNewCenter = this.ask.userCenter();
+    MainApi.getUserCenterInfo().then((userCenter) => {
+      if (isNewCenter()) learner.set({ userCenter });
+    }, ignore);
     this.getSignAndIntegral();
-    MainApi.getHomeWorkNumber().then(
-      ({ no_submit_num }) => learner.set({ homeWorkNumber: no_submit_num }),
-      ignore,
-    );
+    const isNewHomework = this.ask.homework();
+    MainApi.getHomeWorkNumber().then(({ no_submit_num }) => {
+      if (isNewHomework()) learner.set({ homeWorkNumber: no_submit_num });
+    }, ignore);
   }
 
   /** The learner comes to their own page. For the first time the start or a sign-in may have asked for everything. */
@@ -158,7 +159,7 @@ export class PersonStore {
 
   private askVipInfo(): Promise<void> {
     const { learner } = globalStore;
-    const isNews = this.askVip();
+    const isNews = this.ask.vip();
     const answer = VipApi.getVipInfo().then((vipInfo) => {
       if (isNews()) learner.set({ vipInfo });
     });
@@ -172,7 +173,7 @@ export class PersonStore {
 
   getSignAndIntegral(): void {
     const { learner } = globalStore;
-    const isNews = this.askPoints();
+    const isNews = this.ask.points();
     MainApi.getSignAndIntegral().then((sign) => {
       if (isNews()) learner.set({ sign, points: sign.total_integral });
     }, ignore);
@@ -185,7 +186,7 @@ export class PersonStore {
   /** Rejects when the school doesn't tell. */
   async loadPoints(): Promise<void> {
     const { learner } = globalStore;
-    const isNews = this.askPoints();
+    const isNews = this.ask.points();
     const { current } = await MainApi.getIntegral();
     if (isNews()) learner.set({ points: current });
   }
@@ -226,6 +227,8 @@ export class PersonStore {
 
   switchMsgNotice = errand(async (_, isOn: boolean) => {
     const notice = isOn ? "1" : "0";
+    // The profile of before the press may still be on its way.
+    this.ask.notice()();
     this.setMsgNotice(isOn);
     try {
       await orFound(MainApi.setMsgNotice(notice), async () => {
@@ -242,4 +245,12 @@ export class PersonStore {
   setMsgNotice(isOn: boolean): void {
     this.msgNotice = isOn;
   }
+}
+
+/** The switch as the profile has it, or as it was last set on this device. */
+async function readMsgNotice(profile?: UserInfoBean): Promise<boolean> {
+  const notice = profile?.id
+    ? profile.is_msg_notice
+    : await StorageHelper.get(StorageKeyConstant.MSG_NOTICE);
+  return Number(notice) === 1;
 }
