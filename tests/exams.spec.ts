@@ -38,8 +38,17 @@ test("the calendar shows a day's lessons and leads into them", async ({ page, sc
   await school.signIn(page);
   await page.goto("/h5/study_calendar");
   await expect(page.getByText("月末复盘班会")).toBeVisible();
+  const room = page.frameLocator("iframe");
   await page.getByText("当堂练：提问与追问").click();
-  await expect(page.frameLocator("iframe").getByText("直播中")).toBeVisible();
+  await expect(room.getByText("直播中")).toBeVisible();
+  // The meeting of a class, and a lesson that the school has arranged.
+  for (const lesson of ["随堂答疑", "编程"]) {
+    await page.goBack();
+    // A second lesson within two seconds counts as a slip.
+    await page.waitForTimeout(2000);
+    await page.getByText(lesson, { exact: true }).click();
+    await expect(room.getByText(lesson)).toBeVisible();
+  }
 });
 
 test("in a low window the calendar gives way to the lessons under it", async ({ page, school }) => {

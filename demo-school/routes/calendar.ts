@@ -1,4 +1,4 @@
-import { asEntry, asOwnClass, asPeriod, asSeat } from "../aliases.ts";
+import { asArrangement, asEntry, asOwnClass, asPeriod, asSeat } from "../aliases.ts";
 import { endOf, existing, owns, teacherName } from "../cards.ts";
 import { formatDay, formatTime, phaseOf } from "../clock.ts";
 import { contractOf } from "../contracts.ts";
@@ -62,7 +62,7 @@ function arrangedLesson(call: Call, lesson: ArrangedLesson): object {
     id: asEntry.of(lesson.id),
     periods_type: lesson.class_type === 2 ? FACE : SMALL_LIVE,
     content: lesson.class_type === 2 ? "<p>请提前十分钟到教室，带上教材和教案。</p>" : "",
-    arrange_id: lesson.id,
+    arrange_id: asArrangement.of(lesson.id),
     student_times_id: asSeat.of(lesson.id),
     start_play: start_at,
     end_play: end_at,

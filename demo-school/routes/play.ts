@@ -1,4 +1,4 @@
-import { asFilm, asPeriod, asRoom } from "../aliases.ts";
+import { asArrangement, asFilm, asPeriod, asRoom } from "../aliases.ts";
 import { lessonsOf, owns } from "../cards.ts";
 import { AUDIO, type Lesson, PUBLIC_COURSE } from "../data/courses.ts";
 import { filmOn, media } from "../data/media.ts";
@@ -49,10 +49,13 @@ function playable(call: Call, lessonId: unknown): Lesson {
 }
 
 /** A lesson that the school has arranged for the learner, or a meeting of the learner's class, once it has begun. */
-function meetingOf(call: Call, { type, arrange_id, meeting_id }: Record<string, unknown>) {
+function meetingOf(call: Call, asked: Record<string, unknown>) {
+  const { type, periods_id, arrange_id, meeting_id } = asked;
   if (!int(arrange_id) && !int(meeting_id)) return undefined;
+  // A phone's schedule names the lesson twice.
+  const lessonId = int(periods_id) || asArrangement.read(arrange_id);
   const { arrangedLessons, classMeetings } = call.data;
-  const known = int(arrange_id) ? arrangedLessons[int(arrange_id)] : classMeetings[int(meeting_id)];
+  const known = int(arrange_id) ? arrangedLessons[lessonId] : classMeetings[int(meeting_id)];
   const isOwn =
     known &&
     ("class_id" in known

@@ -1,4 +1,4 @@
-import { asFilm, asSeat } from "../aliases.ts";
+import { asArrangement, asFilm, asSeat } from "../aliases.ts";
 import { flag, teacherName } from "../cards.ts";
 import { formatTime, phaseOf } from "../clock.ts";
 import type { ArrangedLesson, ChatFile, ContractItem, LessonContract } from "../data/arranged.ts";
@@ -53,7 +53,7 @@ function row(call: Call, lesson: ArrangedLesson) {
   const { province_name, city_name, district_name, address } = call.data.campuses[campus_id] ?? {};
   const isUnread = messagesOf(call, lesson).some(({ belong, is_read }) => belong === 1 && !is_read);
   return {
-    ...{ id, class_type, arrange_id: id },
+    ...{ id, class_type, arrange_id: asArrangement.of(id) },
     ...{ student_times_id: asSeat.of(id), room_video_id: asFilm.of(id) },
     // Lessons of classes come without a kind.
     type: type === OF_CLASS ? null : type,
