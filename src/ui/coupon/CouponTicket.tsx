@@ -52,9 +52,7 @@ export function CouponTicket({
         <Image source={image(back)} resizeMode="stretch" style={StyleSheet.absoluteFill} alt="" />
         <View style={styles.top}>{children}</View>
         <View style={styles.strip}>
-          <Text style={styles.validity} numberOfLines={1}>
-            {validity}
-          </Text>
+          <Text style={styles.validity}>{validity}</Text>
           {button ? (
             <Touchable style={styles.button} onPress={button.onPress}>
               <Text style={styles.buttonText}>{button.text}</Text>
@@ -111,7 +109,7 @@ const styles = ScaledStyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
   },
-  validity: { flex: 1, fontSize: 12, color: "#fff" },
+  validity: { flex: 1, fontSize: 12, lineHeight: 14, color: "#fff" },
   button: { width: 75, height: "100%", justifyContent: "center", alignItems: "flex-end" },
   buttonText: { fontSize: 14, color: "#fff" },
   stamp: { position: "absolute", right: 0, bottom: 0, height: "83%", aspectRatio: 1 },

@@ -46,12 +46,14 @@ test.each([
   expect(renderCommonScope({ dis_type, scope_type })).toBe(text);
 });
 
-test("a range of dates takes seconds and written dates", () => {
+test.each([
+  ["长期", " 长期"],
+  // A ticket has no room for it on the same line.
+  ["2027-12-31 23:59:59", "\n2027-12-31 23:59:59"],
+])("a range of dates takes seconds and what the school has written: %s", (valid_end, end) => {
   const valid_start = new Date(2025, 2, 5, 18).getTime() / 1000;
-  const coupon = { valid_type: 2, valid_start, valid_end: "长期" };
-  expect(validityText(plainToClass(CouponBean, coupon), "有效期：")).toBe(
-    "有效期：2025.03.05 - 长期",
-  );
+  const coupon = plainToClass(CouponBean, { valid_type: 2, valid_start, valid_end });
+  expect(validityText(coupon, "有效期：")).toBe(`有效期：2025.03.05 -${end}`);
 });
 
 test.each([

@@ -39,9 +39,19 @@ export const validityText = (
   label: string,
 ): string =>
   coupon.valid_type === ValidTypeEnum.BY_DATE_RANGE
-    ? `${label}${dayOf(coupon.valid_start)} - ${dayOf(coupon.valid_end)}`
+    ? `${label}${daysOf(coupon)}`
     : `自领取之日起${coupon.valid_day}天内有效`;
 
-/** The end may be a text, such as "长期". */
-export const dayOf = (time: number | string) =>
-  Number(time) ? formatTime(Number(time), "yyyy.MM.dd") : String(time);
+const DAY = "yyyy.MM.dd";
+
+/** A school may write the dates itself, such as "长期". Long ones have a line each. */
+export function daysOf(
+  { valid_start, valid_end }: Pick<CouponBean, "valid_start" | "valid_end">,
+  gap = " ",
+): string {
+  const [start = "", end = ""] = [valid_start, valid_end].map((time) =>
+    Number(time) ? formatTime(Number(time), DAY) : String(time),
+  );
+  const isLong = Math.max(start.length, end.length) > DAY.length;
+  return `${start} -${isLong ? "\n" : gap}${end}`;
+}

@@ -41,9 +41,7 @@ export const IntegralCouponItem = ({ items: item }: { items: MallItemBean }) => 
               {coupon_name}
             </Text>
             {scope ? <Text style={styles.line}>{scope}</Text> : null}
-            <Text style={styles.line} numberOfLines={1}>
-              {validityText(validityOf(item), "有效至：")}
-            </Text>
+            <Text style={styles.line}>{validityText(validityOf(item), "有效至：")}</Text>
           </View>
         </View>
         <View style={styles.strip}>

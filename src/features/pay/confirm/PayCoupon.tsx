@@ -6,7 +6,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { CouponApi } from "../../../school/coupon/CouponApi";
 import { type CouponBean, CouponTypeEnum, ValidTypeEnum } from "../../../school/coupon/CouponBean";
-import { dayOf } from "../../../ui/coupon/couponTexts";
+import { daysOf } from "../../../ui/coupon/couponTexts";
 import { CouponAmount, worthText } from "../../../ui/coupon/couponWorth";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -70,10 +70,10 @@ function scopeOf({ dis_type, scope_type }: CouponBean): string {
   return `${scope_type === 1 ? all : scope_type === 2 ? second : others}可用`;
 }
 
-function validityOf({ valid_type, valid_day, valid_start, valid_end }: CouponBean): string {
-  if (valid_type === ValidTypeEnum.BY_DAY) return `自领取之日起${valid_day}天内有效`;
-  return `有效至：${dayOf(valid_start)} -${dayOf(valid_end)}`;
-}
+const validityOf = (coupon: CouponBean): string =>
+  coupon.valid_type === ValidTypeEnum.BY_DAY
+    ? `自领取之日起${coupon.valid_day}天内有效`
+    : `有效至：${daysOf(coupon, "")}`;
 
 interface TicketProps {
   coupon: CouponBean;
