@@ -8,6 +8,13 @@ declare module "../../core/router/routes" {
     /** `myConsult` 1 shows the learner's own consultations, `id` those of one teacher. */
     consultingCenter: { id?: Id; myConsult?: Id };
     consultation: { id: Id };
-    consultationDetail: { data: PlainRecord; isAll?: "1" | "0"; isMyConsult?: "1" | "0" };
+    /** The ids are for when a browser loads the page anew: its address has no place for a long question. */
+    consultationDetail: {
+      data?: PlainRecord;
+      id?: Id;
+      teacher_id?: Id;
+      isAll?: "1" | "0";
+      isMyConsult?: "1" | "0";
+    };
   }
 }

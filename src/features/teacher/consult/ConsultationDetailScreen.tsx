@@ -6,31 +6,38 @@ import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { itn } from "../../../core/text/dictionary";
 import { ConsultBean } from "../../../school/teacher/consultBeans";
+import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { ConsultationItemView } from "./ConsultationItemView";
 
 /** A question and its answer, out of the record that the list hands over. */
 export default function ConsultationDetailScreen(props: ScreenProps<"consultationDetail">) {
-  const params = globalRouter.getParams(props);
-  const data = readRecord(params.data);
-  const isMyConsult = params.isMyConsult === "1";
+  const { data, id, teacher_id, isAll, isMyConsult } = globalRouter.getParams(props);
+  const record = readRecord(data);
+  const given = record ? plainToClass(ConsultBean, record) : undefined;
+  const find = () => TeacherApi.findConsult(plainToClass(ConsultBean, { id, teacher_id }));
   return wrapWithSafe(
     <View style={globalStyles.flex}>
-      <HeaderView title={isMyConsult ? "我的咨询" : itn("consultationDetail")} />
-      {data ? (
-        <ScrollView contentContainerStyle={column}>
-          <ConsultationItemView
-            data={plainToClass(ConsultBean, data)}
-            isDetail
-            isAll={params.isAll === "1"}
-            isMyConsult={isMyConsult}
-          />
-        </ScrollView>
-      ) : (
-        <EmptyStateView />
-      )}
+      <HeaderView title={isMyConsult === "1" ? "我的咨询" : itn("consultationDetail")} />
+      <LoadedView known={given} load={async () => given ?? find()}>
+        {(consult) =>
+          consult ? (
+            <ScrollView contentContainerStyle={column}>
+              <ConsultationItemView
+                data={consult}
+                isDetail
+                isAll={isAll === "1"}
+                isMyConsult={isMyConsult === "1"}
+              />
+            </ScrollView>
+          ) : (
+            <EmptyStateView />
+          )
+        }
+      </LoadedView>
     </View>,
   );
 }

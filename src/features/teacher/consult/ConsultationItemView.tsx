@@ -28,11 +28,14 @@ const flag = (value: boolean) => (value ? "1" : "0");
 
 /** A question to a teacher. */
 export function ConsultationItemView({ data, isAll, isDetail = false, isMyConsult }: Props) {
-  const { avatar, nickname, title, details, is_top, is_recover, recover_info } = data;
+  const { id, teacher_id, avatar, nickname, title, details, is_top, is_recover, recover_info } =
+    data;
   const isAnswered = is_recover === NoOrYesEnum.YES;
   const open = () =>
     routeTo("consultationDetail", {
       data: classToPlain(data),
+      id,
+      teacher_id,
       isAll: flag(isAll),
       isMyConsult: flag(isMyConsult),
     });
