@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { browserPath } from "./chromium";
-import { button, expect, open, type School, signInByHand, test } from "./school";
+import { button, expect, follow, open, type School, signInByHand, tab, test } from "./school";
 
 // Pages that the browser keeps for the way back. `page.goBack()` would wait for ever for such a one to load.
 test.use({
@@ -168,6 +168,20 @@ test("a page that the browser has kept shows nothing of the learner before", asy
   await comeBack(page);
   await expect(name(page).filter({ visible: true })).toHaveValue("");
   await expect(page.getByText("林小满")).toHaveCount(0);
+});
+
+test("what a visitor writes outlives a reload of its page, but not the page", async ({ page }) => {
+  const answer = page.getByRole("textbox", { name: "怎么称呼你？" });
+  await page.goto("/h5/questionnaire?code=plan");
+  await answer.fill("李娜");
+  await page.reload();
+  await expect(answer).toHaveValue("李娜");
+
+  // The next visitor begins at the school's first page, and may press the browser's buttons, too.
+  await follow(page, "/");
+  await expect(tab(page, "首页")).toBeVisible();
+  await page.goBack();
+  await expect(answer).toHaveValue("");
 });
 
 test("whoever leaves the details form is signed out, and neither Back nor Forward shows it again", async ({

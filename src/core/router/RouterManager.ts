@@ -304,6 +304,12 @@ class RouterManager {
     return () => keys.includes(stackRoutes().at(-1)?.key ?? "");
   }
 
+  /** Gives a function that tells later whether this page is still open, covered by others or not. */
+  followOpenPage(): () => boolean {
+    const page = this.getPageKey();
+    return () => page === this.getPageKey() || stackRoutes().some(({ key }) => key === page);
+  }
+
   /** True while such a screen is open, covered by others or not. */
   isInStack(name: RouteName): boolean {
     return stackRoutes().some((route) => route.name === name);

@@ -84,6 +84,16 @@ test("answers outlive their page until they are sent, but no number of an identi
   expect(screen.getByRole("radio", { name: "在职" })).toBeChecked();
 });
 
+test("who opens the form after a visitor who has left it begins with an empty one", async () => {
+  openStores();
+  await openScreen("questionnaire", { code: "plan" });
+  await fireEvent.changeText(screen.getByLabelText("怎么称呼你？"), "李娜");
+  await act(async () => globalRouter.goBack());
+  await act(async () => globalRouter.follow("questionnaire", { code: "plan" }, "redirect"));
+  await wait(1000);
+  expect(screen.getByLabelText("怎么称呼你？").props.value).toBe("");
+});
+
 test("a form that is only to be looked at can't be changed or sent", async () => {
   const { school } = openStores();
   await openScreen("questionnaire", { code: "class", disable: 1 });
