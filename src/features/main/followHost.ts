@@ -17,9 +17,9 @@ import { SVLVideoPlayStatusEnum } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
 import { handlePushMessageRouter } from "../../school/navigation/pushTargets";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
+import { LESSON_WATCHED } from "../../school/play/playVocabulary";
 import { uploadProgressServerManager } from "../../school/play/timingGuards";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
-import { LESSON_WATCHED } from "../../school/study/studyVocabulary";
 import { openFromOutside } from "../../ui/page/followCover";
 
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */

@@ -1,5 +1,6 @@
 import { type Id, type PlainRecord, plainToClass, readId } from "../../core/beans";
 import { errand, type Here } from "../../core/errand";
+import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openLink } from "../../core/host/openLink";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
@@ -12,7 +13,7 @@ import { isAudio, isSmallGroup, isVideo } from "../course/courseLabels";
 import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { globalStore } from "../globalStore";
 import { firstRecord } from "./firstRecord";
-import { RoomTypeEnum } from "./playVocabulary";
+import { LESSON_WATCHED, RoomTypeEnum } from "./playVocabulary";
 import { isFastDoubleClick } from "./timingGuards";
 import { WatchProgressReporter } from "./WatchProgressReporter";
 
@@ -42,6 +43,9 @@ const toText = (value: unknown) => String(value ?? "");
 
 /** The `type` of a room's token that stands for a recorded video. */
 const RECORDED = 2;
+
+/** The host calls it when a room has closed. The pages below show what has become of the lesson. */
+const showState = () => sendEvent(LESSON_WATCHED, true);
 
 let starts = 0;
 
@@ -138,11 +142,15 @@ async function prepareOnPhone({
   const room = roomRecord(reply, chapterId, periodId);
   if (Number(token.type) === RECORDED) return prepareVideo(chapterId, room);
   return () =>
-    NativeAction.playSVLLiveOrPlayBackMedia(room, {
-      isLive: token.sub_type === "zhibo",
-      isSmallGroup: isSmallGroup(Number(reply.periods_type)),
-      isSelling: Boolean(Number(reply.enable_live_sell)),
-    });
+    NativeAction.playSVLLiveOrPlayBackMedia(
+      room,
+      {
+        isLive: token.sub_type === "zhibo",
+        isSmallGroup: isSmallGroup(Number(reply.periods_type)),
+        isSelling: Boolean(Number(reply.enable_live_sell)),
+      },
+      showState,
+    );
 }
 
 async function openInBrowser(
@@ -177,7 +185,9 @@ export const NativePlayBridge = {
   playOTOLiveMedia: guarded(
     opening(async (here, courseId: string) => {
       const room = await CommonApi.getLiveRoomCode(courseId);
-      here(() => NativeAction.playOTOLiveOrPlayBackMedia(room, room.sub_type !== "huifang"));
+      here(() =>
+        NativeAction.playOTOLiveOrPlayBackMedia(room, room.sub_type !== "huifang", showState),
+      );
     }),
   ),
 

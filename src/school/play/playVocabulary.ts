@@ -1,3 +1,12 @@
+/** The learner has watched some of a lesson. Lists reload in place, hence the data. */
+export const LESSON_WATCHED = "LESSON_WATCHED";
+
+declare module "../../core/events/EventListenerHelper" {
+  interface Events {
+    [LESSON_WATCHED]: true;
+  }
+}
+
 /** The room that a room code is asked for. */
 export const RoomTypeEnum = {
   /** The big room; every ordinary lesson too. */

@@ -11,8 +11,6 @@ export const MY_STUDY_COURSE_TYPE_EXPIRE = 2;
 export const UPDATE_COURSE_STUDY_LIST = "update_study_list";
 /** The study detail reloads. */
 export const UPDATE_COURSE_STUDY_DETAIL = "update_study_detail";
-/** The learner has watched some of a lesson. Lists reload in place, hence the data. */
-export const LESSON_WATCHED = "LESSON_WATCHED";
 /** The study calendar reloads. */
 export const UPDATE_COURSE_CALENDAR_LIST = "update_calendar_list";
 /** A payment leads to the study tab, which then shows the poster of the school's WeChat account. */
@@ -27,7 +25,6 @@ declare module "../../core/events/EventListenerHelper" {
   interface Events {
     [UPDATE_COURSE_STUDY_LIST]: { refresh: true } | undefined;
     [UPDATE_COURSE_STUDY_DETAIL]: true;
-    [LESSON_WATCHED]: true;
     [UPDATE_COURSE_CALENDAR_LIST]: boolean | undefined;
     [LESSON_LIST_KEY]: boolean | undefined;
     [LESSON_DETAIL_KEY]: boolean | undefined;

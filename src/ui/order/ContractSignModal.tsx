@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { Image, ScrollView, View } from "react-native";
 import { closeImageSelectModal } from "../../core/dialogs/dialogs";
 import { openAppLink } from "../../core/host/openLink";
@@ -15,13 +16,15 @@ interface Props {
   isViewing: boolean;
   /** The learner says that everything is signed. */
   onDoneClick?: () => void;
+  onClosed?: () => void;
 }
 
 const SIGNED = 1;
 const WAITING = 2;
 
 /** Signing happens on a page of its own, from which the learner comes back to say so. */
-export function ContractSignModal({ list, isViewing, onDoneClick }: Props) {
+export function ContractSignModal({ list, isViewing, onDoneClick, onClosed }: Props) {
+  useEffect(() => onClosed, []);
   const done = () => {
     closeImageSelectModal();
     onDoneClick?.();

@@ -18,7 +18,11 @@ interface Signing {
   orderType: number;
   /** The learner says that everything is signed. */
   onDone?: () => void;
+  /** The learner is back from signing, whatever was pressed. By default the study detail then shows the new state. */
+  onClosed?: () => void;
 }
+
+const renewStudy = () => sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
 
 const queryOf = ({ order_id, content_id = 0, orderType }: Signing): ContractQuery => ({
   ...(order_id === undefined ? { content_id } : { order_id }),
@@ -28,7 +32,8 @@ const queryOf = ({ order_id, content_id = 0, orderType }: Signing): ContractQuer
 /** Has the learner sign. */
 export const getSignContract = errand(async (here, signing: Signing) => {
   const list = await OrderApi.signContract(queryOf(signing));
-  here(() => show({ list, isViewing: false, onDoneClick: signing.onDone }));
+  const { onDone: onDoneClick, onClosed = renewStudy } = signing;
+  here(() => show({ list, isViewing: false, onDoneClick, onClosed }));
 });
 
 /** Shows the signed contracts of an order. */
@@ -65,7 +70,7 @@ interface GateOptions {
   /** A class signs as a whole. */
   orderType?: number;
   class_id?: Id;
-  /** What shows the new state; by default the study detail. */
+  /** Has the new state shown; by default by the study detail. */
   onSigned?: () => void;
 }
 
@@ -75,16 +80,12 @@ interface GateOptions {
  */
 export function interceptContractSignAlertView(
   { contract_sign, course_id }: Content,
-  {
-    orderType = OrderTypeEnum.COURSE,
-    class_id,
-    onSigned = () => sendEvent(UPDATE_COURSE_STUDY_DETAIL, true),
-  }: GateOptions = {},
+  { orderType = OrderTypeEnum.COURSE, class_id, onSigned }: GateOptions = {},
 ): Promise<void> | false {
   if (contract_sign === OTHERS_TO_SIGN) {
     tellOthersToSign();
     return Promise.resolve();
   }
   if (contract_sign !== TO_SIGN) return false;
-  return getSignContract({ content_id: class_id || course_id, orderType, onDone: onSigned });
+  return getSignContract({ content_id: class_id || course_id, orderType, onClosed: onSigned });
 }

@@ -104,7 +104,7 @@ test("after a payment the school's poster shows even if the settings come later"
   const mpLogin = { mp_switch: 1, mp_poster: "poster.png" };
   await act(async () => globalStore.configStore.setOAutoConfig({ mpLogin }));
   await wait(1000);
-  expect(screen.getByLabelText("二维码")).toBeTruthy();
+  expect(screen.getByLabelText(/^二维码/)).toBeTruthy();
 });
 
 test("the menu opens another list, and does nothing for the one that is open", async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import type { ViewInstance } from "react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { lockToPortrait } from "../../../core/platform/orientation";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -40,6 +41,29 @@ test("back from the host's player, the outline shows how far the lesson is", asy
   host.emit("key_player_close_video");
   await wait(1000);
   expect(screen.queryByText("已观看40%")).toBeNull();
+});
+
+test("back from another page or from a live room, the outline shows what has become of a lesson", async () => {
+  const { host, school } = await openCourse(130);
+  await fireEvent.press(screen.getByText("双师直播"));
+  const title = "名师面对面";
+  const lesson = Object.values((await school.data()).lessons).find((one) => one.title === title);
+  const change = (fields: object) => school.change({ lessons: { [lesson?.id ?? 0]: fields } });
+  expect(screen.getByText("已结束")).toBeVisible();
+
+  await act(async () => routeTo("studyCalendar"));
+  await change({ end_play: 9_999_999_999 });
+  await act(async () => globalRouter.goBack());
+  await wait(1000);
+  expect(screen.getByText("直播中")).toBeVisible();
+
+  await fireEvent.press(screen.getByText(title));
+  await wait(0);
+  await change({ end_play: 1, has_no_replay: false });
+  const [[, onClosed] = []] = host.callsOf("liveModule.playScRoomLive");
+  await act(async () => (onClosed as () => void)());
+  await wait(1000);
+  expect(screen.getByText("回放")).toBeVisible();
 });
 
 test("films and materials can be downloaded, but not twice", async () => {
@@ -85,6 +109,22 @@ test("a course's certificate shows even if the settings come later", async () =>
   await act(async () => globalStore.configStore.setOAutoConfig({ mpLogin: { mp_switch: 1 } }));
   await wait(1000);
   expect(screen.getByLabelText("证书")).toBeTruthy();
+});
+
+test("a contract that was signed opens the lessons, however its sheet is closed", async () => {
+  const { school } = await openCourse(129);
+  const download = () => fireEvent.press(screen.getAllByLabelText("下载")[0] as ViewInstance);
+  await download();
+  await wait(0);
+  const { orders } = await school.data();
+  for (const { id } of Object.values(orders).filter(({ sign_status }) => sign_status === 0))
+    await school.change({ orders: { [id]: { sign_status: 1 } } });
+  await fireEvent.press(screen.getByLabelText("关闭"));
+  await wait(1000);
+  await school.forgetRequests();
+  await download();
+  await wait(0);
+  expect(await school.requests("POST", "/api/app/contract-sign/sign")).toEqual([]);
 });
 
 test("before a download an open contract has to be signed", async () => {

@@ -17,10 +17,9 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { contractAlert } from "../../../school/order/contractAlert";
-import { ResponseEventStatus } from "../../../school/play/playVocabulary";
-import { LESSON_WATCHED, UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
+import { LESSON_WATCHED, ResponseEventStatus } from "../../../school/play/playVocabulary";
+import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VirtualList, type VirtualListHandle } from "../../../ui/list/VirtualList";
 import { getSignContract } from "../../../ui/order/contracts";
@@ -53,7 +52,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   }, []);
 
   const isLinkToLesson = isWeb() && store.isPeriodDetail;
-  const isLessonOpened = useRef(false);
+  const hasLoaded = useRef(false);
   /** Acts only while the page is in front: it also loads while an exam covers it, which nothing may interrupt. */
   const here = (act: () => void) => props.navigation.isFocused() && act();
   const isCertificateDue = () => globalStore.configStore.isShowMpSwitch();
@@ -69,20 +68,18 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
     } catch (failure) {
       // A visitor is led to the sign-in instead, after which the page loads again.
       const isRefused = isEnvelope(failure) && globalStore.accountStore.isLogin;
-      if (isLinkToLesson && isRefused) here(() => routeTo("home"));
+      if (isLinkToLesson && isRefused && !hasLoaded.current) here(() => routeTo("home"));
       throw failure;
     }
-    if (!isLinkToLesson || isLessonOpened.current) return;
-    isLessonOpened.current = true;
-    here(() => openFilm(props, store));
+    if (isLinkToLesson && !hasLoaded.current) here(() => openFilm(props, store));
+    hasLoaded.current = true;
   };
   return wrapWithSafe(
     <View style={[styles.page, store.isClassCourse && styles.classPage]}>
       <HeaderView title={store.isClassCourse ? "课时列表" : ""} rightView={<CalendarIcon />} />
-      <RouteFocus callback={showCertificates} />
       <LoadedView
         load={load}
-        renewOn={[UPDATE_COURSE_STUDY_DETAIL, LESSON_WATCHED, ExamDetailRefreshKey]}
+        renewOn={["return", UPDATE_COURSE_STUDY_DETAIL, LESSON_WATCHED, ExamDetailRefreshKey]}
       >
         {() => <Course store={store} classInfo={readRecord(params.classInfo) ?? undefined} />}
       </LoadedView>

@@ -45,8 +45,9 @@ export class StudyDetailStore {
 
   courseInfo: StudyCourseInfoBean | null = null;
   sections: readonly OutlineSection[] = [];
-  /** The lesson that is marked as the current one. */
-  selectedId: Id = 0;
+  /** The last lesson, as the school knows it, and the one that has been pressed since. */
+  private lastId: Id = 0;
+  private pressedId: Id = 0;
   courseQrcodeInfo = new StudyQrcodeBean();
   examList: readonly CourseExamBean[] = [];
   rating: StudyComment | null | undefined;
@@ -81,6 +82,11 @@ export class StudyDetailStore {
 
   get isPeriodDetail(): boolean {
     return !checkEmpty(this.periodsId);
+  }
+
+  /** The lesson that is marked as the current one. */
+  get selectedId(): Id {
+    return this.pressedId || this.lastId;
   }
 
   get hasChapters(): boolean {
@@ -150,7 +156,7 @@ export class StudyDetailStore {
     this.courseInfo = course;
     this.courseId = course?.course_id || this.courseId;
     this.certificates = cert;
-    this.selectedId = lastStudyChapterId;
+    this.lastId = lastStudyChapterId;
     // Chapters that the learner has opened or closed stay as they are.
     const former = this.sections;
     this.sections = outline(periods, chapter, lastStudyChapterId).map(
@@ -160,7 +166,7 @@ export class StudyDetailStore {
   }
 
   select(lesson: PeriodBean): void {
-    this.selectedId = lesson.id;
+    this.pressedId = lesson.id;
   }
 
   /** Opens a chapter, or closes it. */

@@ -12,14 +12,20 @@ beforeEach(() => jest.clearAllMocks());
 const live = { id: 31, periods_type: 2, play_type: 2 };
 const open = { course_id: 101, contract_sign: -1, valid_status: 1, status: 1 };
 
-async function press(lesson: object, course: object, room: Room = "", limit: unknown = 0) {
+async function press(
+  lesson: object,
+  course: object,
+  room: Room = "",
+  limit: unknown = 0,
+  class_id?: number,
+) {
   const { school } = openStores();
   await signIn(school);
   await school.answer({ path: "api/app/course/limit/visit/101", data: { limit } });
   await school.forgetRequests();
   const courseInfo = plainToClass(StudyCourseInfoBean, { ...open, ...course });
   const bean = plainToClass(PeriodBean, { ...live, ...lesson });
-  await playStudyMedia({ courseInfo }, bean, room);
+  await playStudyMedia({ courseInfo, class_id }, bean, room);
   return school;
 }
 
@@ -45,10 +51,13 @@ test.each<[string, object, object, unknown, string | undefined]>([
   expect(play).not.toHaveBeenCalled();
 });
 
-test("a contract has to be signed before the lesson plays", async () => {
-  const school = await press({}, { contract_sign: 0 });
+test.each([
+  ["the course's", undefined, { content_id: 101, content_type: 1 }],
+  ["the class's", 205, { content_id: 205, content_type: 2 }],
+])("%s contract has to be signed before the lesson plays", async (_, class_id, contract) => {
+  const school = await press({}, { contract_sign: 0 }, "", 0, class_id);
   const [asked] = await school.requests("POST", "/api/app/contract-sign/sign");
-  expect(asked?.body).toEqual({ content_id: 101, content_type: 1 });
+  expect(asked?.body).toEqual(contract);
   expect(play).not.toHaveBeenCalled();
 });
 

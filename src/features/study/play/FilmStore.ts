@@ -3,9 +3,9 @@ import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
+import { LESSON_WATCHED } from "../../../school/play/playVocabulary";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
-import { LESSON_WATCHED } from "../../../school/study/studyVocabulary";
 
 /** Seconds before the end of a film from which on it counts as watched, and begins anew. */
 const END = 5;
