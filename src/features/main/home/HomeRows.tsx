@@ -54,10 +54,6 @@ const STEP = 2;
 function useGrowingCount(rows: readonly HomeRow[], position: HomePositionStore): number {
   const [count, setCount] = useState(0);
   useEffect(() => {
-    for (const row of rows) void prepareCard(row);
-  }, [rows]);
-
-  useEffect(() => {
     if (count >= rows.length) return;
     const next = position.isAwaited ? rows.length : count + STEP;
     let timer: ReturnType<typeof setTimeout> | undefined;
