@@ -17,7 +17,10 @@ const order = (lines: Line[], fields: object = {}) => ({
   address_id: 1,
   ...fields,
   shop_infos: JSON.stringify(
-    lines.map(([shop_id, shop_type, more]) => ({ shop_id, shop_type, coupon_id: "", ...more })),
+    lines.map(([shop_id, shop_type, more]) => ({
+      ...{ shop_id, shop_type, product_number: 1, coupon_id: "" },
+      ...more,
+    })),
   ),
 });
 
@@ -255,11 +258,13 @@ test.each<[what: string, order: object, commission: number]>([
   },
 );
 
-test("points buy the thing that they are the price of, whatever else the request names", async () => {
+test("points buy only the thing that they are the price of", async () => {
   const owned = async () =>
     Object.values((await school.data()).purchases).map(({ item_id }) => item_id);
   const before = await owned();
-  const request = order([[106, 1]], { order_type: 6, integral_id: 19001 });
-  expect((await post("api/app/order/downOrder", request)).code).toBe(200);
+  const exchange = (line: Line) =>
+    post("api/app/order/downOrder", order([line], { order_type: 6, integral_id: 19001 }));
+  expect((await exchange([106, 1])).code).toBe(201);
+  expect((await exchange([118, 1])).code).toBe(200);
   expect((await owned()).slice(before.length)).toEqual([118]);
 });

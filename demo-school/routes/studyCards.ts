@@ -39,7 +39,8 @@ export const studyCardRoutes = forLearners([
   post("api/app/checkout/studyCard", (call) => {
     const { card_number, card_pwd, address_id } = call.body;
     const { card } = openCard(call, card_number, card_pwd);
-    const shop_infos = JSON.stringify([{ shop_id: card.shop_id, shop_type: card.shop_type }]);
+    const { shop_id, shop_type } = card;
+    const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1 }]);
     placeOrder({ ...call, body: { order_type: BY_CARD, shop_infos, address_id } }, PAID_BY_CARD);
     Object.assign(card, { learner_id: signedIn(call).id, used_at: call.now });
   }),

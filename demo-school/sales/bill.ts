@@ -80,8 +80,11 @@ export function usableCoupons(call: Call, line: Line, ware: Ware, amount: number
 }
 
 export function readLines(call: Call): Line[] {
-  const lines = jsonList(call.body.shop_infos).filter(isRecord).map(readLine);
-  return lines.length ? lines : refuse("请选择要购买的内容");
+  const entries = jsonList(call.body.shop_infos).filter(isRecord);
+  const isAlone = ![JOINT, PACKAGE].includes(int(call.body.order_type));
+  if (isAlone && entries.some(({ product_number }) => !int(product_number)))
+    refuse("请选择购买数量");
+  return entries.length ? entries.map(readLine) : refuse("请选择要购买的内容");
 }
 
 function groupOf(call: Call) {

@@ -2,6 +2,7 @@ import { canStudy, existing } from "../cards.ts";
 import type { Learner } from "../data/account.ts";
 import { COUPON, COURSE, GOODS, type MallItem } from "../data/points.ts";
 import { type Call, find, insert, refuse, signedIn } from "../router.ts";
+import { readLines } from "./bill.ts";
 import { grant } from "./delivery.ts";
 import { FREE, placeOrder } from "./orders.ts";
 import { GOODS as GOODS_ORDER } from "./wares.ts";
@@ -68,12 +69,12 @@ export function exchange(call: Call): void {
   const refusal = REFUSALS[standingOf(call, item)];
   if (refusal) refuse(refusal, 203);
 
-  const { course, coupon, name } = subjectOf(call, item);
+  const { course, goods, coupon, name } = subjectOf(call, item);
+  const [line] = readLines(call);
+  const kind = course?.course_type ?? (goods ? GOODS_ORDER : 0);
+  if (line?.shop_id !== item.item_id || line.shop_type !== kind) refuse("兑换的不是这件商品");
   if (coupon) grant(call, coupon, learner);
-  const ware = { shop_id: item.item_id, shop_type: course?.course_type ?? GOODS_ORDER };
-  const { address_id } = call.body;
-  const body = { order_type: POINTS, shop_infos: JSON.stringify([ware]), address_id };
-  const order = coupon ? undefined : placeOrder({ ...call, body }, FREE);
+  const order = coupon ? undefined : placeOrder(call, FREE);
   item.sales_num += 1;
   movePoints(call, learner, -item.exchange_price, `兑换：${name}`);
   insert(call.data.pointExchanges, {

@@ -202,6 +202,7 @@ export function wareOf(call: Call, line: Line): Ware {
     default: {
       if (!COURSES.includes(shop_type)) refuse("商品类型有误");
       const course = find(data.courses, id, "课程");
+      if (shop_type !== course.course_type) refuse("商品类型有误");
       const isAlone = int(call.body.order_type) === 1;
       const isCovered = memberLevel(call)?.course_ids.includes(id) ?? false;
       if (course.status !== 1) refuse("课程已下架");

@@ -184,6 +184,13 @@ test("each course of a joint enrolment is offered the coupons that its reduced p
   ]);
 });
 
+test("the coupons to choose from are those for all the pieces", async () => {
+  const store = await open({ id: 602, type: 12 });
+  expect(store.coupons).toEqual([]);
+  await store.setNum(2);
+  expect(store.coupons).toMatchObject([{ coupon_id: TEN }]);
+});
+
 test("a choice that the school refuses is taken back, and the price stays right", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/order/shopInfo", code: 203, msg: "库存不足" });
@@ -233,10 +240,10 @@ test.each<[string, Received<"payConfirm">, Record<string, unknown>, number, numb
   },
 );
 
-test("goods go to the address that was chosen last, even if it loads slowly", async () => {
+test("goods go to the address that was chosen last, even if an earlier one comes after it", async () => {
   const store = await open({ id: 602, type: 12 });
-  await school.answer({ path: "api/app/address/2", delay: 60 });
-  const choices = [store.delivery.choose(2), store.delivery.choose(1), store.delivery.choose(2)];
+  await school.answer({ path: "api/app/address/1", delay: 60 });
+  const choices = [store.delivery.choose(1), store.delivery.choose(2)];
   expect(await submit(store)).toBeNaN();
   await Promise.all(choices);
   await school.answer({ path: "api/app/address/1", status: 500 });
@@ -337,6 +344,14 @@ test("an order that costs nothing leads straight to what was bought", async () =
   const store = await open({ id: 3, type: 4 });
   expect([store.amountDue, await submit(store)]).toEqual([0, 0]);
   expect(follow).toHaveBeenLastCalledWith("appointmentRecordList", undefined, "redirect");
+});
+
+test("a group buy that costs nothing leads to the group that it has opened", async () => {
+  await school.change({ groupOffers: { 16002: { head_price: 0, spell_price: 0 } } });
+  await submit(await open({ id: 108, type: 1, spell_id: 16002, group_id: 0 }));
+  const [order] = Object.values((await school.data()).orders);
+  expect(order?.group_id).toBeGreaterThan(0);
+  expect(replace).toHaveBeenCalledWith("groupDetail", { group_id: order?.group_id });
 });
 
 test("a seat that somebody else has just taken shows as taken, and the chosen place stays", async () => {
