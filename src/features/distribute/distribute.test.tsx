@@ -65,6 +65,20 @@ test.each([
   expect(has(state)).toBe(true);
 });
 
+test.each<[RouteName, number, string, object]>([
+  ["courseDetail", 114, "/api/app/share/114", {}],
+  ["goodsDetail", 608, "/api/app/share/content/608", { type: "1" }],
+  ["classesDetail", 201, "/api/app/share/content/201", { type: "9" }],
+  ["classPackageDetail", 401, "/api/app/share/content/401", { type: "6" }],
+  ["packageCourseDetail", 303, "/api/app/share/content/303", { type: "7" }],
+])("%s %i is shared as what it is, and earns a commission", async (page, id, path, kind) => {
+  const school = await openAsLearner(page, { id, fromDistribute: 1 });
+  await fireEvent.press(screen.getByLabelText(/^分享赚/));
+  await wait(500);
+  const [share] = await school.requests("GET", path);
+  expect(share?.query).toMatchObject({ source: "1", ...kind });
+});
+
 test("further pages of customers keep to the search, whatever is being typed", async () => {
   const school = await openAsLearner("distributeCustom");
   const path = "api/app/distribute/customers";
