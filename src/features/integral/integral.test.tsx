@@ -13,11 +13,12 @@ const ORDER = "/api/app/order/downOrder";
 
 test("a course is exchanged once, and the new balance shows everywhere", async () => {
   const school = await openAsLearner("integralGoods", { id: 19001 });
+  expect(has("490积分")).toBe(true);
   await school.answer({ path: ORDER, delay: 300 });
   await fireEvent.press(screen.getByText("立即兑换"));
   await press("立即兑换");
   expect(shown()).toBe("exchangeRecord");
-  expect(has("人人都能写好的硬笔书法")).toBe(true);
+  expect([has("人人都能写好的硬笔书法"), has("490积分")]).toEqual([true, true]);
   expect((await school.requests("POST", ORDER)).map(({ body }) => body)).toEqual([
     {
       integral_id: 19001,
@@ -80,7 +81,11 @@ test("goods are sent to the address that the learner chooses in the address book
   await fireEvent.press(screen.getAllByText("立即兑换").at(-1) as never);
   await wait(1200);
   const [order] = await school.requests("POST", ORDER);
-  expect(order?.body).toMatchObject({ integral_id: 19006, address_id: 2 });
+  expect(order?.body).toMatchObject({
+    integral_id: 19006,
+    address_id: 2,
+    shop_infos: '[{"shop_id":605,"shop_type":12,"product_number":1}]',
+  });
 });
 
 test("a learner who closes the sheet while the school answers exchanges once all the same", async () => {
