@@ -60,7 +60,7 @@ test("after a payment Back closes what the learner is told, and leads to the cou
   await button(page, "提交订单").click();
   await button(page, "确认付款").click();
   await button(page, "返回商家").click();
-  await expect(page.getByRole("img", { name: "二维码" })).toBeVisible();
+  await expect(page.getByRole("button", { name: /^二维码/ })).toBeVisible();
   await go(page, -1);
   await expect(dialogs(page)).toHaveCount(0);
   await expect(page).toHaveURL(/study/);
