@@ -24,7 +24,9 @@ export function BuyBar({ info, sale }: Props) {
       case ClassesBuyStatus.SELL_OUT:
         return;
       case ClassesBuyStatus.GO_STUDY:
-        routeTo("myClassDetail", { id: min_class_id });
+        // Who has just paid may not be in a study group yet.
+        if (min_class_id) routeTo("myClassDetail", { id: min_class_id });
+        else routeTo("myClasses");
         return;
       case ClassesBuyStatus.GO_USER:
         showToast("请联系客服购买");

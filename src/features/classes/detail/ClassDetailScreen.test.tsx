@@ -21,6 +21,16 @@ test.each([
   expect(overlays.toast?.text).toBe(toast);
 });
 
+test("a learner whose study group isn't known yet finds it among their classes", async () => {
+  const school = await openAsLearner("home");
+  const info = { id: 204, name: "冲刺班", has_buy: 1, min_class_id: 0 };
+  await school.answer({ path: "api/app/stateSchool/class/show/204", data: { info } });
+  await act(async () => globalRouter.redirect("classesDetail", { id: 204 }));
+  await wait(1000);
+  await press("立即学习");
+  expect(shown()).toBe("myClasses");
+});
+
 test("the page of a class that is over closes, unless the learner has gone on meanwhile", async () => {
   const school = await openAsLearner("classesDetail", { id: 208 });
   expect([shown(), overlays.toast?.text]).toEqual(["index", "该班级已过期 ~"]);
