@@ -65,7 +65,7 @@ test("a school without paid lessons offers none", async () => {
 test("a learner asks a teacher, and takes the question back", async () => {
   const school = await openAsLearner("consultingCenter", { id: 3 });
   await wait(300);
-  expect(has("待回复(0)")).toBe(true);
+  expect([has("已回复(1)"), has("待回复(0)")]).toEqual([true, true]);
   await press("我要咨询");
   await press("发布");
   expect(overlays.toast?.text).toBe("请填写咨询的主题");
