@@ -3,6 +3,7 @@ import type { Id } from "../../core/beans";
 import type { EventName } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { globalStore } from "../../school/globalStore";
+import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "../states/FailedPage";
 import { LoadedView } from "../states/LoadedView";
 import { DetailOutline } from "./DetailOutline";
@@ -24,18 +25,23 @@ export function DetailBody<Content>({
   outline = DetailOutline,
   ...content
 }: Props<Content>) {
-  useEffect(() => void globalStore.distributeStore.bindDistribute(distributor), []);
+  const { distributeStore } = globalStore;
+  useEffect(() => void distributeStore.bindDistribute(distributor), []);
   return (
-    <LoadedView
-      {...content}
-      outline={outline}
-      renewOn={["return", ...renewOn]}
-      failedView={(failure, retry) => (
-        <FailedPage
-          failure={refusal && isEnvelope(failure) ? { ...failure, msg: refusal } : failure}
-          onRetry={retry}
-        />
-      )}
-    />
+    <>
+      {/* What the school didn't hear the first time. */}
+      <RouteFocus callback={() => void distributeStore.bindDistribute()} />
+      <LoadedView
+        {...content}
+        outline={outline}
+        renewOn={["return", ...renewOn]}
+        failedView={(failure, retry) => (
+          <FailedPage
+            failure={refusal && isEnvelope(failure) ? { ...failure, msg: refusal } : failure}
+            onRetry={retry}
+          />
+        )}
+      />
+    </>
   );
 }

@@ -210,6 +210,21 @@ test("what was opened stays open, and what was loaded stays, when the page loads
   expect(screen.getByText("列表和字典")).toBeTruthy();
 });
 
+test("a distributor whose link the school didn't hear of is told again on the way back", async () => {
+  const path = "/api/distribute/item/bind/12";
+  const school = await openAsLearner("home");
+  await school.answer({ path, status: 502 });
+  await act(async () => globalRouter.redirect("courseDetail", { id: 110, distribute_uid: "12" }));
+  await wait(1000);
+  for (let times = 0; times < 2; times++) {
+    await act(async () => globalRouter.redirect("messageList"));
+    await wait(1000);
+    await act(async () => globalRouter.goBack());
+    await wait(1000);
+  }
+  expect(await school.requests("GET", path)).toHaveLength(2);
+});
+
 test("a public course is on air when its countdown has ended", async () => {
   const { school } = openStores();
   await openScreen("home");
