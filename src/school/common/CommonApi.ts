@@ -7,6 +7,7 @@ import {
   readId,
   toRecord,
 } from "../../core/beans";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
@@ -143,8 +144,11 @@ export const CommonApi = {
   // Offers
 
   /** The poster that invites others to a group purchase. */
-  groupShare: async (groupId: Id) =>
-    plainToClass(GroupShareBean, await Http.get(path`api/app/spell/group/share/${groupId}`)),
+  async groupShare(groupId: Id): Promise<GroupShareBean> {
+    const reply = await Http.get(path`api/app/spell/group/share/${groupId}`);
+    const { share_url } = plainToClass(GroupShareBean, reply);
+    return { share_url: share_url && UrlHelper.getImageSourceUrl(share_url) };
+  },
 
   // Lessons and play
 

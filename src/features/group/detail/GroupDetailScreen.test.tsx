@@ -77,11 +77,13 @@ test("a refunded course can't be studied", async () => {
 });
 
 test("the invitation that a member passes on leads to the group", async () => {
-  const { host } = await openGroup(OWN);
+  const { host, school } = await openGroup(OWN);
+  await school.answer({ path: "api/app/spell/group/share/3", data: { share_url: "poster.png" } });
   await press("邀请好友拼团", "微信好友");
   expect(host.callsOf("WeChatModule.share")[0]?.[0]).toMatchObject({
     title: "仅差1 人拼团成功",
     url: "http://school.test/group_detail?group_id=3&invite_uid=1&join_from=7&share_source=1",
+    thumbImage: "http://school.test/poster.png",
   });
 });
 
