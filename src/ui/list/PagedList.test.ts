@@ -252,6 +252,22 @@ test("rows that can't be loaded again stay without an answer, and give way to a 
   expect(list.rows).toEqual([1, 2]);
 });
 
+test("whoever comes back to rows goes on reading, though the school refuses them now", async () => {
+  jest.useFakeTimers();
+  const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
+  const list = new PagedList(() => ({ onFetch }));
+  list.onRefresh();
+  await jest.advanceTimersByTimeAsync(5000);
+  onFetch.mockRejectedValue({ code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" });
+  list.comeBack();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(list).toMatchObject({ rows: [1, 2], loadState: LoadState.Finish });
+  list.onRefresh(false);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(list.loadState).toBe(LoadState.Error);
+  jest.useRealTimers();
+});
+
 test.each([
   [0, [], RefreshState.Idle],
   [4, [1, 2, 3, 4], RefreshState.NoMoreData],

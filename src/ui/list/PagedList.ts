@@ -8,6 +8,7 @@ import { NoAnswer } from "../../core/http/NoAnswer";
 import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { isRefusal } from "../states/isRefusal";
 import { JUST_NOW, LoadState } from "../states/LoadState";
 import { ObservableList } from "./ObservableList";
 import { RefreshState } from "./RefreshState";
@@ -60,6 +61,8 @@ export class PagedList<Reply, Item> {
   private askedAt = 0;
   /** The learner waits for this load, and is told when it fails. */
   private isAskedFor = false;
+  /** The learner has come back, and reads on while it loads. */
+  private isReturn = false;
   /** Another order or filter was chosen, but its rows have not come: those on show are still the old ones. */
   private isOther = false;
   private readonly beans?: ObservableList<Item>;
@@ -171,7 +174,9 @@ export class PagedList<Reply, Item> {
 
   /** The learner is back on the page. */
   comeBack(): void {
-    if (performance.now() - this.askedAt > JUST_NOW) void this.renew();
+    if (performance.now() - this.askedAt < JUST_NOW) return;
+    void this.renew();
+    this.isReturn = true;
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
@@ -209,6 +214,7 @@ export class PagedList<Reply, Item> {
 
   private restart(isAskedFor = false, pages: readonly number[] = [1]): Promise<void> {
     this.isAskedFor = isAskedFor;
+    this.isReturn = false;
     // No next page may load before the new rows have come.
     const hasNext = this.rows.length > 0 && this.footerState !== RefreshState.NoMoreData;
     if (hasNext) this.footerState = RefreshState.Refreshing;
@@ -285,7 +291,8 @@ export class PagedList<Reply, Item> {
     this.failure = error;
     this.isHeaderRefreshing = false;
     const isUnanswered = !isEnvelope(error);
-    const isInPlace = this.loadState === LoadState.Finish && isUnanswered && !this.isOther;
+    const stays = !isRefusal(error, this.isReturn) && !this.isOther;
+    const isInPlace = this.loadState === LoadState.Finish && stays;
     if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
       // Otherwise the learner would take the old rows for the new ones.
       if (isUnanswered && (this.isAskedFor || this.isOther)) showFailure(error);

@@ -10,14 +10,13 @@ import {
 } from "react";
 import { StyleSheet } from "react-native";
 import type { EventName } from "../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../core/http/HttpClient";
-import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { PageScroll } from "../kit/PageScroll";
 import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "./FailedPage";
+import { isRefusal } from "./isRefusal";
 import { LoadingStateView } from "./LoadingStateView";
 import { JUST_NOW } from "./LoadState";
 import { PullToRefresh } from "./PullToRefresh";
@@ -96,10 +95,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         reportFault(failure);
         // A newer load may still bring the content.
         if (own < newest || own < answered) return;
-        // Whoever comes back goes on reading where a toast has told the refusal.
-        const isRefusal =
-          isEnvelope(failure) && (!isReturn || failure.code === HttpCodeEnum.ERROR_NOT_INTERCEPT);
-        const stays = current && "content" in current && !isRefusal;
+        const stays = current && "content" in current && !isRefusal(failure, isReturn);
         if (!stays) show({ failure });
         else if (isAskedFor) showFailure(failure);
       }
