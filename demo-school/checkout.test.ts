@@ -172,7 +172,7 @@ test("a second order for the same thing leads to the first, which is paid once",
   const paid = await pay(placed.order_number);
   expect(await post("api/pay/sync/notify", { payment_number: paid })).toMatchObject({
     code: 200,
-    data: { shop_type: 1, shop_id: 102 },
+    data: { shop_type: 1, shop_ids: "102" },
   });
   expect(
     await post("api/app/pay", { type: "ali", order_number: placed.order_number }),

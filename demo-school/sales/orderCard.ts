@@ -15,7 +15,6 @@ export function orderCard({ data, now }: Call, order: Order) {
   return {
     ...fields,
     shop_type: first?.shop_type ?? 0,
-    shop_id: first?.shop_id ?? 0,
     shop_ids: order.items.map(({ shop_id }) => shop_id).join(","),
     address_id: order.address?.id ?? 0,
     is_virtual: order.ship_status === 2 ? 1 : 2,
