@@ -6,9 +6,12 @@ import type { ScrollEvent } from "./SectionScroll";
 
 const BAR = getStatusBarHeight() + HEAD_VIEW_HEIGHT;
 /** Where the sections stand in the scroll content. */
-const TOPS = [600, 1400, 2000];
+let tops: number[];
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  tops = [600, 1400, 2000];
+  jest.useFakeTimers();
+});
 afterEach(() => jest.useRealTimers());
 
 /** A page of 800 points with three sections. */
@@ -18,10 +21,11 @@ function openPage() {
   Object.assign(position, { scrollViewHeight: 800, contentRef: {}, scrollRef: { scrollTo } });
   /** As React does with each drawing of the page. */
   const draw = () => {
-    for (const [index, top] of TOPS.entries()) {
+    for (const index of tops.keys()) {
       position.setSection(index, null);
       position.setSection(index, {
-        measureLayout: (_: unknown, answer: (x: number, y: number) => void) => answer(0, top),
+        measureLayout: (_: unknown, answer: (x: number, y: number) => void) =>
+          answer(0, tops[index] ?? 0),
       } as unknown as ViewInstance);
     }
   };
@@ -68,6 +72,25 @@ test("the tab that was pressed stays marked on a phone that moves late and in st
   expect(marked).toEqual([2, 2, 2, 2]);
   scroll(800);
   expect(position.tabIndex).toBe(0);
+});
+
+test("a pressed tab leads to its section also where a list before it turns out longer on the way", () => {
+  const { position, scroll, scrollTo } = openPage();
+  const goals = () => scrollTo.mock.calls.map(([{ y }]) => y + BAR + TAB_HEIGHT - 8);
+  position.tabPress(2);
+  scroll(1000);
+  tops[2] = 2300;
+  scroll(2000 - BAR - TAB_HEIGHT + 8);
+  jest.advanceTimersByTime(100);
+  expect(goals()).toEqual([2000, 2300]);
+  scroll(2300 - BAR - TAB_HEIGHT + 8);
+  jest.advanceTimersByTime(100);
+
+  // Then the learner reads on, and nothing moves the page any more.
+  tops[2] = 2400;
+  scroll(2250);
+  jest.advanceTimersByTime(100);
+  expect(goals()).toEqual([2000, 2300]);
 });
 
 test("a page that was drawn anew follows a jump to its top", () => {

@@ -42,6 +42,8 @@ export abstract class SectionScroll {
   private inView?: Id;
   /** The section to move to as soon as the whole page is drawn. */
   private target?: Id;
+  /** The section to which the page moves. */
+  private aim?: Id;
   /** Where a pressed tab moves the page to; `NaN` until that is measured. */
   private goal?: number;
   private timer?: ReturnType<typeof setTimeout>;
@@ -117,6 +119,7 @@ export abstract class SectionScroll {
   tabPress(id: Id): void {
     this.tabIndexId = id;
     this.target = id;
+    this.aim = undefined;
     this.goal = Number.NaN;
     this.scrollEnable = false;
     this.restLater();
@@ -124,20 +127,31 @@ export abstract class SectionScroll {
   }
 
   private moveToTarget(): void {
-    const section = this.sections.find(({ id }) => id === this.target);
+    this.aim = this.target;
     this.target = undefined;
     this.goal = undefined;
+    this.moveOn();
+  }
+
+  /** A long list gets its true height only while the page moves past it, so that the section may stand elsewhere now. */
+  private moveOn(): void {
+    const section = this.sections.find(({ id }) => id === this.aim);
     if (!section || !this.contentRef) return;
     section.view.measureLayout(this.contentRef, (_x, y) => {
       // The upper edge of a section goes a little under the header.
-      this.goal = y - this.headHeight + 8;
-      this.scrollRef?.scrollTo({ y: this.goal, animated: true });
+      const goal = y - this.headHeight + 8;
+      if (this.goal !== undefined && Math.abs(goal - this.goal) < 2) return;
+      this.goal = goal;
+      this.scrollRef?.scrollTo({ y: goal, animated: true });
     });
   }
 
   private restLater(): void {
     clearTimeout(this.timer);
-    this.timer = setTimeout(this.rest, PAUSE);
+    this.timer = setTimeout(() => {
+      this.rest();
+      if (this.goal !== undefined) this.moveOn();
+    }, PAUSE);
   }
 
   rest(): void {
