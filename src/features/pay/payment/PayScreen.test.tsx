@@ -230,6 +230,20 @@ test.each([
   expect([shown(), host.callsOf("WeChat.pay").length]).toEqual([at, calls]);
 });
 
+test("whoever leaves while the school looks for an earlier payment isn't asked about it elsewhere", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  await press("微信支付", "提交订单", "其他方式支付");
+  await wait(1600);
+  await school.answer({ path: "api/pay/sync/notify", code: 203, delay: 3000 });
+  await press("微信支付", "提交订单");
+  await act(async () => globalRouter.goBack());
+  await wait(4000);
+  expect(overlays.alerts).toEqual([]);
+});
+
 test("an unconfirmed payment doesn't hold back that of another order", async () => {
   const { host, school } = openStores();
   await signIn(school);

@@ -18,13 +18,13 @@ export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
     (reply) => !isEnvelope(reply),
     () => false,
   );
-  const isWanted =
-    !isPaid &&
-    (await showConfirm({
+  const ask = () =>
+    showConfirm({
       message: "学校还没有收到上次的付款。\n若已支付，请稍候，以免重复付款。",
       cancelText: "再等等",
       confirmText: "继续支付",
-    }));
+    });
+  const isWanted = !isPaid && Boolean(await here(ask));
   // WeChat's own browser loads the page anew before it pays, and mustn't ask again.
   if (isWanted) await kept.forget(last);
   else here(() => globalRouter.replace("payMiddle", { ...last, order_id }));
