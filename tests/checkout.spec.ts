@@ -164,12 +164,19 @@ test.describe("inside WeChat", () => {
     await page.goto(`${page.url()}&code=stranger&state=1`);
     await page.getByRole("radio", { name: "微信支付" }).click();
     await button(page, "提交订单").click();
+    await expect(button(sheet, "确认付款")).toBeVisible();
+    // Nobody hears any more how this one ends, so the learner is asked, once.
+    await page.reload();
+    await page.getByRole("radio", { name: "微信支付" }).click();
+    await button(page, "提交订单").click();
+    await button(page, "继续支付").click();
     await button(sheet, "确认付款").click();
     await button(sheet, "返回商家").click();
     await expect(page).toHaveURL(/study/);
     const { payments } = await school.data();
     const code = expect.stringMatching(/^WX/);
     expect(Object.values(payments)).toMatchObject([
+      { state: "waiting", code },
       { state: "waiting", code },
       { state: "paid", code },
     ]);

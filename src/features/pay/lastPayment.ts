@@ -1,4 +1,4 @@
-import { type Id, isRecord, plainToClass } from "../../core/beans";
+import { isRecord, plainToClass } from "../../core/beans";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { unsentKey } from "../../school/session/unsentWork";
 
@@ -12,8 +12,8 @@ class LastPayment {
  * Alipay calls it cancelled or failed. The device keeps it, since the app is loaded anew when a browser comes back from
  * them, on whichever page the school has named there; another tab may still offer to pay an order that is paid.
  */
-export function lastPaymentFor(order_id: Id) {
-  const key = unsentKey(`payment_${order_id}`);
+export function lastPaymentFor(order_number: string) {
+  const key = unsentKey(`payment_${order_number}`);
   const read = async (): Promise<LastPayment | undefined> => {
     const payment = await StorageHelper.get(key);
     return isRecord(payment) ? plainToClass(LastPayment, payment) : undefined;

@@ -147,7 +147,7 @@ export class PayStore {
     if (method === PayMethodEnum.NoType) return showToast("请选择支付方式");
     // Back from WeChat, nobody has pressed.
     if (!askedFor(this.params) && isFastDoubleClick(PRESS_WINDOW)) return;
-    if (!(await mayPay(order.id, here))) return;
+    if (!(await mayPay(order, here))) return;
     try {
       if (order.spell_id) await PayApi.checkSpell(order.spell_id, order.group_id);
       if (method === PayMethodEnum.Virtual) return await this.payWithCoins(here);
@@ -168,7 +168,7 @@ export class PayStore {
 
   private async payOutside(pay_type: "wx" | "ali", payment: PaymentBean): Promise<void> {
     const { payment_number } = payment;
-    const order_id = this.order.id;
+    const { id: order_id, order_number } = this.order;
     const isOnPage = globalRouter.followPage();
     const isSameLearner = followLearner();
     let isShown = false;
@@ -187,7 +187,7 @@ export class PayStore {
       const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
       if (!isEnvelope(reply)) showResult();
     };
-    const kept = lastPaymentFor(order_id);
+    const kept = lastPaymentFor(order_number);
     await kept.save({ pay_type, payment_number });
     try {
       await payWithHost(pay_type, payment, showResult);

@@ -1,17 +1,17 @@
-import type { Id } from "../../../core/beans";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import type { Here } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
+import type { PayOrderBean } from "../../../school/pay/payBeans";
 import { lastPaymentFor } from "../lastPayment";
 
 /**
  * Whether another payment for an order may begin. The school may learn late of an earlier one, so this looks for that
  * first. If it doesn't have it yet, the learner is asked: otherwise they could pay twice.
  */
-export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
-  const kept = lastPaymentFor(order_id);
+export async function mayPay(order: PayOrderBean, here: Here): Promise<boolean> {
+  const kept = lastPaymentFor(order.order_number);
   const last = await kept.read();
   if (!last) return true;
   const isPaid = await PayApi.getPaySyncNotify(last.payment_number, last.pay_type).then(
@@ -27,6 +27,6 @@ export async function mayPay(order_id: Id, here: Here): Promise<boolean> {
   const isWanted = !isPaid && Boolean(await here(ask));
   // WeChat's own browser loads the page anew before it pays, and mustn't ask again.
   if (isWanted) await kept.forget(last);
-  else here(() => globalRouter.replace("payMiddle", { ...last, order_id }));
+  else here(() => globalRouter.replace("payMiddle", { ...last, order_id: order.id }));
   return isWanted;
 }
