@@ -1,8 +1,7 @@
-/**
- * Gives a function that tells how much time (ms) has passed since this call. It reads two clocks: the device's may be
- * set back meanwhile, and the monotonic one may stand still while the device sleeps.
- */
+import { timeManager } from "./dates/timeManager";
+
+/** Gives a function that tells how much time (ms) has passed since this call. */
 export function stopwatch(): () => number {
-  const [begunAt, steady] = [Date.now(), performance.now()];
-  return () => Math.max(Date.now() - begunAt, performance.now() - steady);
+  const begunAt = timeManager.getPassed();
+  return () => timeManager.getPassed() - begunAt;
 }

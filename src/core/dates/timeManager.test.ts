@@ -1,4 +1,4 @@
-import { TimeManager } from "./timeManager";
+import { deviceLead, TimeManager } from "./timeManager";
 
 const NOON = Date.UTC(2026, 2, 9, 12);
 const SECOND = 1000;
@@ -73,6 +73,24 @@ describe.each([-DAY, -15, 0, 11, DAY])("on a device that is %d minutes fast", (m
     now += 60 * MINUTE;
     answer(0, 5, 0, 0, -5, 0, 0, 0);
     isRight();
+  });
+
+  it("counts the time that passes, whatever the device does and the school's servers tell", () => {
+    const begun = clock.getPassed();
+    const lead = deviceLead();
+    device += 5 * MINUTE;
+    // It was on its way when the device fell asleep.
+    clock.calculateDiff(NOON, lead);
+    expect(clock.getPassed() - begun).toBe(5 * MINUTE);
+    expect(clock.getServerTime()).toBe(NOON + 5 * MINUTE);
+    for (const ahead of [5, 5, 5, 5, 0]) clock.calculateDiff(NOON + (5 + ahead) * MINUTE);
+    device -= 20 * MINUTE;
+    pass(MINUTE);
+    expect(clock.getPassed() - begun).toBe(6 * MINUTE);
+    device += 70 * MINUTE;
+    clock.getPassed();
+    clock.calculateDiff(NOON + 11 * MINUTE);
+    expect(clock.getPassed() - begun).toBe(6 * MINUTE);
   });
 
   it("stays when the device's clock is set right", () => {

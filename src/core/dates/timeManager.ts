@@ -1,69 +1,73 @@
 const SECOND = 1000;
-
-/** Answers that differ by no more (ms) tell the same time: some were longer on their way. */
+/** Times (ms) that differ by no more are the same: some answers were longer on their way. */
 const CLOSE = 5 * SECOND;
-/** How many answers have a say. */
+/** How many answers have a say, and how many of the earlier ones once the device has slept. */
 const MEMORY = 100;
-/** What was known counts as so many of them after the device has slept, or its clock was set. */
 const KNOWN = 3;
 
 const isClose = (some: number, other: number) => Math.abs(some - other) <= CLOSE;
 
+/** How far (ms) the device's clock is ahead of the monotonic one, which stands still while some devices sleep. */
+export const deviceLead = () => Date.now() - performance.now();
+
 /**
- * Knows what time it is at the school. The device's own clock may be minutes off, and may be set at any moment. So may
- * that of one of the school's servers, and an answer out of a cache tells an earlier time than it is: the time counts that
- * most of the last answers tell.
+ * Knows how much time has passed, and what time it is at the school. Only a sleep, or a device whose clock is set, can
+ * disturb the first. The second is an estimate, which any answer of the school may correct.
  */
 export class TimeManager {
-  /** How far (ms) the school's clock is ahead of the device's. Without an answer that tells it, the device's holds. */
-  private differenceTime = 0;
-  /** The same by each of the last answers. */
+  private lead = deviceLead();
+  /** How long (ms) the device has slept. */
+  private slept = 0;
+  /** How much of it is a guess: the device's clock has gone ahead, but perhaps somebody has set it. */
+  unsure = 0;
+  /** How far (ms) the school's clock is ahead of the time that has passed, by each of the last answers. */
   private told: readonly number[] = [];
-  /** How far the device's clock was ahead of the monotonic one when the last answer came. */
-  private anchor = Number.NaN;
+  /** The same by most of them: the clock of one server may be wrong, and an answer out of a cache is old. */
+  private ahead = 0;
 
-  /** Takes the `date` of an answer, in ms, and when it arrived by the device's clock. */
-  calculateDiff(serverTime: number, arrivedAt = Date.now()): void {
-    const difference = serverTime - arrivedAt;
-    if (Number.isNaN(difference)) return;
-    const jump = this.getJump();
-    if (Math.abs(jump) >= SECOND) {
-      const ifSet = this.differenceTime - jump;
-      this.differenceTime = isClose(difference, ifSet) ? ifSet : this.getServerTime() - Date.now();
-      this.told = Array(KNOWN).fill(this.differenceTime);
+  /** A stopwatch (ms) that never stands still. What lasts so many seconds is counted by it. */
+  getPassed(): number {
+    const jump = deviceLead() - this.lead;
+    if (!isClose(jump, 0)) {
+      this.lead += jump;
+      const isSetRight = isClose(Date.now(), performance.now() + this.slept + this.ahead);
+      const slept = isSetRight ? 0 : Math.max(0, jump);
+      this.slept += slept;
+      this.unsure += slept;
     }
-    this.anchor = Date.now() - performance.now();
-    this.told = [...this.told, difference].slice(-MEMORY);
-
-    // More than a bare majority, or two servers that differ would move the clock to and fro.
-    const isBelieved =
-      this.toldLike(difference).length > 1.5 * this.toldLike(this.differenceTime).length;
-    if (isBelieved) this.differenceTime = difference;
-    const latest = Math.max(...this.toldLike(this.differenceTime));
-    // An answer tells whole seconds, so a smaller difference is none.
-    this.differenceTime = Math.abs(latest) < SECOND ? 0 : latest;
+    return performance.now() + this.slept;
   }
 
-  private toldLike(difference: number): number[] {
-    return this.told.filter((one) => isClose(one, difference));
+  /** Takes the `date` of an answer, in ms. One that was on its way while the device slept tells nothing. */
+  calculateDiff(serverTime: number, leadWhenAsked = deviceLead()): void {
+    if (Number.isNaN(serverTime) || !isClose(leadWhenAsked, deviceLead())) return;
+    const known = this.getServerTime();
+    if (this.unsure) {
+      if (isClose(serverTime, known - this.unsure)) this.slept -= this.unsure;
+      this.unsure = 0;
+      this.told = this.told.slice(-KNOWN).fill(this.ahead);
+    }
+
+    const ahead = serverTime - this.getPassed();
+    this.told = [...this.told, ahead].slice(-MEMORY);
+    if (this.toldLike(ahead).length > this.toldLike(this.ahead).length) this.ahead = ahead;
+    const latest = Math.max(...this.toldLike(this.ahead));
+    // An answer tells whole seconds: a device whose clock differs by less is right.
+    const device = deviceLead() - this.slept;
+    this.ahead = Math.abs(latest - device) < SECOND ? device : latest;
   }
 
-  /** In milliseconds. */
+  private toldLike(ahead: number): number[] {
+    return this.told.filter((one) => isClose(one, ahead));
+  }
+
+  /** In milliseconds. Without an answer that tells it, the device's time. */
   getServerTime(): number {
-    const time = Date.now() + this.differenceTime;
-    const jump = this.getJump();
-    // The clock was set back, or forward to the right time. Any other jump is a sleep, which stops the monotonic clock.
-    const isSet = jump < 0 || Math.abs(jump - this.differenceTime) < 5 * SECOND;
-    return isSet ? time - jump : time;
+    return this.told.length ? this.getPassed() + this.ahead : Date.now();
   }
 
   getServerTimeSec(): number {
     return this.getServerTime() / 1000;
-  }
-
-  /** What the device's clock has gained on the monotonic one since the last answer. */
-  private getJump(): number {
-    return Date.now() - performance.now() - this.anchor;
   }
 }
 

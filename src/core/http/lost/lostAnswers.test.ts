@@ -1,6 +1,7 @@
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
+import { timeManager } from "../../dates/timeManager";
 import { overlays } from "../../dialogs/overlays";
 import { globalRouter } from "../../router/RouterManager";
 import { Http } from "../Http";
@@ -93,9 +94,8 @@ test.each([201, 203])(
 test("what the school hasn't got for long never arrived, and is sent again without a word", async () => {
   await answer([LOST], []);
   expect(await tell()).toBe(false);
-  // The device has slept, and its monotonic clock with it.
-  const now = Date.now() + 10 * 60_000;
-  jest.spyOn(Date, "now").mockImplementation(() => now);
+  const later = timeManager.getPassed() + 10 * 60_000;
+  jest.spyOn(timeManager, "getPassed").mockReturnValue(later);
   expect(await tell()).toBe(true);
   expect(await feedbacks()).toHaveLength(1);
 });

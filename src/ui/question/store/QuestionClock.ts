@@ -1,17 +1,8 @@
 import { makeAutoObservable } from "mobx";
-import { schoolNow } from "../../../core/dates/timeManager";
+import { schoolNow, timeManager } from "../../../core/dates/timeManager";
 
 const TICK = 1000;
-/** Ends so many seconds early, which it takes to hand in. */
-const END = 2;
 const NEVER = Number.POSITIVE_INFINITY;
-
-interface Listener {
-  /** Hears each tick, before the clock moves. */
-  onTick: (clock: QuestionClock) => void;
-  /** A count-down has ended, and the clock has stopped. */
-  onEnd: () => void;
-}
 
 interface Start {
   /** Seconds used before. */
@@ -22,7 +13,8 @@ interface Start {
   closesAt?: number;
 }
 
-const now = () => Math.floor(schoolNow());
+/** In whole seconds. */
+const passed = () => Math.floor(timeManager.getPassed() / 1000);
 
 /** The clock of the answering page. It moves while the page is in front; a fixed end comes nearer all the same. */
 export class QuestionClock {
@@ -32,43 +24,44 @@ export class QuestionClock {
   private start: Required<Start> = { used: 0, left: NEVER, closesAt: NEVER };
   /** Seconds counted on this page. */
   private spent = 0;
-  /** When the time was last counted, in Unix seconds. */
-  private now = 0;
+  /** When they were last counted. */
+  private countedAt = 0;
+  /** Seconds until the fixed end. */
+  private untilEnd = NEVER;
   private interval: ReturnType<typeof setInterval> | undefined;
   /** The app has left the foreground. */
   private isAway = false;
 
-  constructor(private readonly listener: Listener) {
-    makeAutoObservable<this, "listener" | "interval" | "isAway">(
+  /** `onTick` hears each tick, before the clock moves. */
+  constructor(private readonly onTick: () => void) {
+    makeAutoObservable<this, "onTick" | "interval" | "isAway">(
       this,
-      { listener: false, interval: false, isAway: false },
+      { onTick: false, interval: false, isAway: false },
       { autoBind: true },
     );
   }
 
   begin({ used, left = NEVER, closesAt = NEVER }: Start): void {
+    this.start = { used, left, closesAt };
     this.spent = 0;
-    this.now = now();
+    this.count(false);
     this.run();
-    // A phone may sleep over the end: the time after it doesn't count as used.
-    this.start = { used, left: Math.min(left, Math.max(0, closesAt - this.now)), closesAt };
   }
 
   /** Seconds left when counting down, else seconds used. */
   get time(): number {
-    const { left, closesAt } = this.start;
-    if (!this.isDown) return this.used;
-    return this.isOver ? 0 : Math.max(0, Math.min(left - this.spent, closesAt - this.now));
+    if (this.left === NEVER) return this.used;
+    return this.isOver ? 0 : Math.max(0, this.left);
   }
 
-  get isDown(): boolean {
-    return this.start.left < NEVER;
+  /** Seconds left. Below 0 once the device has slept over the end; infinite when counting up. */
+  get left(): number {
+    return Math.min(this.start.left - this.spent, this.untilEnd);
   }
 
   /** Seconds that the work has taken so far. */
   get used(): number {
-    const { used, left } = this.start;
-    return used + Math.min(left, this.spent);
+    return this.start.used + this.spent;
   }
 
   get isRunning(): boolean {
@@ -81,30 +74,24 @@ export class QuestionClock {
   }
 
   private tick(): void {
-    if (this.isDown && this.time <= END) {
-      this.finish();
-      this.listener.onEnd();
-      return;
-    }
-    this.listener.onTick(this);
-    if (this.interval === undefined) return;
-    this.count(this.isFocused);
+    this.onTick();
+    if (this.interval !== undefined) this.count(this.isFocused);
   }
 
-  /** A device may have slept since the last time, without any tick. */
   private count(isUsed: boolean): void {
-    const last = this.now;
-    this.now = now();
-    if (isUsed) this.spent += Math.max(0, this.now - last);
+    const last = this.countedAt;
+    this.countedAt = passed();
+    if (isUsed) this.spent += this.countedAt - last;
+    this.untilEnd = this.start.closesAt - Math.floor(schoolNow());
   }
 
   setFocus(isFocused: boolean): void {
     this.isFocused = isFocused;
   }
 
-  /** The time is over, and what was left of it counts as used. */
+  /** The time is over: what was left of it counts as used, and what came after it doesn't. */
   finish(): void {
-    if (this.isDown) this.spent += this.time;
+    if (this.left < NEVER) this.spent = Math.max(0, this.spent + this.left);
     this.isOver = true;
     this.stop();
   }

@@ -92,6 +92,7 @@ export class QuestionStore {
       options,
       dialog,
       isExercise: () => this.isExercise,
+      askSchool: () => this.handIn.isInReach(),
       onOver: () => void this.handIn.send(),
     });
     const { clock } = this.limit;

@@ -6,6 +6,7 @@ import { TimeLimit } from "./TimeLimit";
 
 beforeEach(() => {
   jest.useFakeTimers();
+  Object.assign(timeManager, new TimeManager());
   overlays.alerts = [];
 });
 afterEach(() => jest.useRealTimers());
@@ -13,13 +14,18 @@ afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
 const soon = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
 
-function begin(type: PracticeType, { limit = 0, used = 0, closesIn = 0, dueIn = 0 }) {
+function begin(
+  type: PracticeType,
+  { limit = 0, used = 0, closesIn = 0, dueIn = 0 },
+  askSchool = async () => {},
+) {
   const onOver = jest.fn();
   const accessEndTime = closesIn ? soon(closesIn) : 0;
   const page = {
     options: { type, accessEndTime },
     dialog: new OneDialog(),
     isExercise: () => false,
+    askSchool,
   };
   const time = new TimeLimit({ ...page, onOver });
   time.begin(limit, used, dueIn ? soon(dueIn) : 0);
@@ -94,16 +100,34 @@ test("homework that was due before stays as it is", () => {
   expect(onOver).not.toHaveBeenCalled();
 });
 
-test("a device may sleep over the end of an exam without a word", () => {
+test("a device may sleep over the end of an exam without a word", async () => {
   const { clock, onOver } = begin(PracticeType.TEST, { limit: 3600 });
   pass(10);
   jest.setSystemTime(Date.now() + 600_000);
   pass(1);
   expect(clock.used).toBe(611);
   jest.setSystemTime(Date.now() + 3_600_000);
-  pass(5);
+  await jest.advanceTimersByTimeAsync(5000);
   expect([onOver.mock.calls.length, clock.used]).toEqual([1, 3600]);
 });
+
+test.each([-60, 0, 60])(
+  "an exam goes on when the device's clock is set by %d minutes, and whatever time the school's servers tell",
+  async (minutes) => {
+    const lead = Date.now() - performance.now();
+    const answer = (ahead = 0) =>
+      timeManager.calculateDiff(lead + performance.now() + ahead * 60_000);
+    const askSchool = jest.fn(async () => answer());
+    const { clock, onOver } = begin(PracticeType.TEST, { limit: 1200 }, askSchool);
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    await jest.advanceTimersByTimeAsync(10_000);
+    for (const ahead of [5, 5, 5, 5, 5, 5, 5, 5, 0, 0]) {
+      answer(ahead);
+      pass(1);
+    }
+    expect([onOver.mock.calls.length, clock.time]).toEqual([0, 1180]);
+  },
+);
 
 test.each([86_400, 660, -900, -86_400])(
   "a clock that is %d s fast ends nothing too early, nor too late",
@@ -119,6 +143,7 @@ test.each([86_400, 660, -900, -86_400])(
         options,
         dialog: new OneDialog(),
         isExercise: () => false,
+        askSchool: async () => {},
         onOver,
       });
       time.begin(0, 0, dueAt);

@@ -1,4 +1,4 @@
-import { schoolNow } from "../../../core/dates/timeManager";
+import { schoolNow, timeManager } from "../../../core/dates/timeManager";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { PracticeHelper } from "../PracticeHelper";
@@ -6,6 +6,8 @@ import type { Options } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
 import { QuestionClock } from "./QuestionClock";
 
+/** An exam ends so many seconds early, which it takes to hand in. */
+const END = 2;
 const FIVE_MINUTES = 300;
 const HALF_AN_HOUR = 1800;
 const WARNING_TIME = 3000;
@@ -17,28 +19,22 @@ interface Page {
   dialog: OneDialog;
   /** Each answer is revealed at once: the work counts as an exercise, not as an exam. */
   isExercise: () => boolean;
+  /** Asks the school whether it has the work already. */
+  askSchool: () => Promise<unknown>;
   /** Saves what isn't saved and hands the work in. */
   onOver: () => void;
 }
 
 /** How long the learner may answer: by the paper's own limit, until the exam closes, or until the homework is due. */
 export class TimeLimit {
-  readonly clock = new QuestionClock({
-    onTick: () =>
-      this.deadline === undefined ? this.warnOfEnd() : this.checkDeadline(this.deadline),
-    onEnd: () =>
-      this.end(
-        this.page.isExercise()
-          ? "练习已结束，即将跳转练习成绩单"
-          : "考试已结束，即将跳转考试成绩单",
-        "practice",
-      ),
-  });
+  readonly clock = new QuestionClock(() => this.check());
   /** When the homework is due, in Unix seconds. */
   private deadline: number | undefined;
   /** The homework was due before the learner came. */
   isTooLate = false;
   private isWarned = false;
+  /** The school has answered after a sleep. */
+  private hasAsked = false;
 
   constructor(private readonly page: Page) {}
 
@@ -59,38 +55,51 @@ export class TimeLimit {
     });
   }
 
-  private warnOfEnd(): void {
-    const { isDown, isFocused, time } = this.clock;
-    // Between two ticks two seconds may pass, and the exact one be left out.
-    const isNear = time === FIVE_MINUTES || time === FIVE_MINUTES - 1;
-    if (!isDown || !isFocused || !isNear || this.isWarned) return;
-    this.isWarned = true;
-    this.warn(`本场${this.page.isExercise() ? "练习" : "考试"}时间剩余5分钟，请尽快作答`);
+  /** Each second. */
+  private check(): void {
+    const { clock, deadline } = this;
+    const left = deadline === undefined ? clock.left - END : Math.ceil(deadline - schoolNow());
+    this.isTooLate &&= left <= 0;
+    if (left <= 0) this.end();
+    else if (deadline === undefined) this.warnOfEnd();
+    else if (left <= HALF_AN_HOUR)
+      this.warn(`距离作业提交截止时间只剩${Math.floor(left / 60)}分钟，请注意答题时间`);
   }
 
-  private checkDeadline(deadline: number): void {
-    const left = Math.ceil(deadline - schoolNow());
-    if (this.isTooLate) {
-      this.clock.finish();
-      showToast("作业截止日期已过，即将返回");
-      void PracticeHelper.leaveSoon(READING_TIME.homework);
-    } else if (left <= 0) {
-      this.clock.finish();
-      this.end("作业截止提交时间已到，系统已为您自动提交作业", "homework");
-    } else if (left <= HALF_AN_HOUR && !this.isWarned) {
-      this.isWarned = true;
-      const minutes = Math.floor(left / 60);
-      this.warn(`距离作业提交截止时间只剩${minutes}分钟，请注意答题时间`);
-    }
+  private warnOfEnd(): void {
+    const { isFocused, left } = this.clock;
+    // Between two ticks two seconds may pass, and the exact one be left out.
+    const isNear = left === FIVE_MINUTES || left === FIVE_MINUTES - 1;
+    if (isFocused && isNear)
+      this.warn(`本场${this.page.isExercise() ? "练习" : "考试"}时间剩余5分钟，请尽快作答`);
   }
 
   private warn(message: string): void {
-    this.page.dialog.show({ message }, WARNING_TIME);
+    if (!this.isWarned) this.page.dialog.show({ message }, WARNING_TIME);
+    this.isWarned = true;
   }
 
-  /** Goes on even when the learner has left the page meanwhile. */
-  private end(text: string, kind: keyof typeof READING_TIME): void {
-    showToast(text);
-    setTimeout(this.page.onOver, READING_TIME[kind]);
+  /** Goes on even when the learner leaves the page meanwhile. */
+  private end(): void {
+    const { clock, deadline, page } = this;
+    if (timeManager.unsure && !this.hasAsked) {
+      // Perhaps the clock of the device was set: then the school's answer gives the time back.
+      this.hasAsked = true;
+      clock.pause();
+      void page.askSchool().then(clock.resume);
+      return;
+    }
+    clock.finish();
+    if (this.isTooLate) {
+      showToast("作业截止日期已过，即将返回");
+      void PracticeHelper.leaveSoon(READING_TIME.homework);
+    } else if (deadline === undefined) {
+      const work = page.isExercise() ? "练习" : "考试";
+      showToast(`${work}已结束，即将跳转${work}成绩单`);
+      setTimeout(page.onOver, READING_TIME.practice);
+    } else {
+      showToast("作业截止提交时间已到，系统已为您自动提交作业");
+      setTimeout(page.onOver, READING_TIME.homework);
+    }
   }
 }

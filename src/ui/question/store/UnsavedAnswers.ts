@@ -4,6 +4,7 @@ import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner } from "../../../core/http/httpHooks";
 import { MAY_COME_WITHIN } from "../../../core/http/lost/UnansweredChange";
 import { NoAnswer } from "../../../core/http/NoAnswer";
+import { stopwatch } from "../../../core/stopwatch";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
@@ -29,8 +30,8 @@ interface Outcome {
 export class UnsavedAnswers {
   private answers: Record<string, SavedAnswer> = {};
   private readonly onTheirWay = new Set<Sent>();
-  /** Until when, by `performance.now()`, the school may still take an older answer to a question, by its id. */
-  private readonly unsettled = new Map<Id, number>();
+  /** How long ago (ms) an answer to a question, by its id, was sent into silence: the school may still take it. */
+  private readonly unsettled = new Map<Id, () => number>();
 
   /** `key` begins the names of the report's answers, and of no others. */
   constructor(private readonly key: string) {}
@@ -100,8 +101,7 @@ export class UnsavedAnswers {
     await Promise.allSettled(others.map(({ end }) => end));
     if (!isSameLearner()) throw new NoAnswer("The learner has signed out");
     const refusal = await send(answer).catch((failure: unknown) => {
-      if (failure instanceof NoAnswer)
-        this.unsettled.set(answer.question_id, performance.now() + MAY_COME_WITHIN);
+      if (failure instanceof NoAnswer) this.unsettled.set(answer.question_id, stopwatch());
       throw failure;
     });
     // A learner without free answers keeps the answer on the device until there are some.
@@ -111,9 +111,9 @@ export class UnsavedAnswers {
 
   /** The school has the answer, unless the learner has changed it since. */
   private settle(answer: SavedAnswer, isLast: boolean): void {
-    const until = this.unsettled.get(answer.question_id) ?? 0;
+    const passed = this.unsettled.get(answer.question_id);
     // An older answer may still arrive after this one, so this one is kept and sent again, with the work at the latest.
-    if (!isLast && performance.now() < until) return;
+    if (!isLast && passed && passed() < MAY_COME_WITHIN) return;
     const kept = this.answers[answer.question_id];
     if (kept && isSame(kept, answer)) this.drop(answer.question_id);
   }
