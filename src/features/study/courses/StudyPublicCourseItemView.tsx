@@ -24,9 +24,11 @@ export function StudyPublicCourseItemView({ data, onPress }: Props) {
             {data.title}
           </Text>
           <View>
-            <Text style={styles.support} numberOfLines={1}>
-              讲师：{data.teachers.join(" ")}
-            </Text>
+            {data.teachers.length > 0 ? (
+              <Text style={styles.support} numberOfLines={1}>
+                讲师：{data.teachers.join(" ")}
+              </Text>
+            ) : null}
             <Text style={styles.support} numberOfLines={1}>
               {formatDateSec(data.start_play_date, data.end_play_date)}
             </Text>

@@ -136,14 +136,22 @@ export function PlaybackButton({ lesson, room, onSelect, onPlay, ...button }: Pl
   return <RoomButton {...button} isActive={isActive} onPress={watch} />;
 }
 
-export const LessonTime = ({ lesson, time }: { lesson: PeriodBean; time: string }) => (
-  <View style={styles.time}>
-    <Text style={[styles.support, styles.teachers]} numberOfLines={1}>
-      {teachersText(lesson)}
-    </Text>
-    <Text style={styles.support}>{schoolHours(time)}</Text>
-  </View>
-);
+export function LessonTime({ lesson }: { lesson: PeriodBean }) {
+  const { start_play, end_play } = lesson;
+  const teachers = teachersText(lesson);
+  const hours = start_play && end_play ? schoolHours(`${start_play}-${end_play}`) : "";
+  if (!teachers && !hours) return null;
+  return (
+    <View style={styles.time}>
+      {teachers ? (
+        <Text style={[styles.support, styles.teachers]} numberOfLines={1}>
+          {teachers}
+        </Text>
+      ) : null}
+      <Text style={styles.support}>{hours}</Text>
+    </View>
+  );
+}
 
 export const WatchedLine = ({ rate }: { rate: number | string }) => (
   <View style={styles.watched}>

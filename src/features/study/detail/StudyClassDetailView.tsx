@@ -39,11 +39,11 @@ export function StudyClassDetailView({ classId, ...props }: LessonRowProps & { c
       is_approve: lesson.is_approve,
     });
   };
-  const { periods_type, start_play, end_play, leave_status, leave_allow } = lesson;
+  const { periods_type, leave_status, leave_allow } = lesson;
   return (
     <LessonFrame {...props}>
       <LessonHead {...{ lesson, onPlay, onDownload }} state={stateOf(lesson)} isClassCourse />
-      {hasTime(lesson) ? <LessonTime lesson={lesson} time={`${start_play}-${end_play}`} /> : null}
+      {hasTime(lesson) ? <LessonTime lesson={lesson} /> : null}
       <Materials {...{ lesson, courseInfo, onSelect }} isClassCourse />
       {isFace(periods_type) || isImgTxt(periods_type) ? null : (
         <WatchedLine rate={lesson.progress_rate} />

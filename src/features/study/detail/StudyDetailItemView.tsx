@@ -33,17 +33,12 @@ const { BIG_ROOM_DOWNLOAD, SMALL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
 /** A lesson in the outline of a course. */
 export function StudyDetailItemView(props: LessonRowProps) {
   const { lesson, courseInfo, onSelect, onPlay, onDownload } = props;
-  const { periods_type, start_play, end_play } = lesson;
+  const { periods_type } = lesson;
   const hasFilm = [isLive, isDoubleTeacher, isAudio, isVideo].some((is) => is(periods_type));
   return (
     <LessonFrame {...props}>
       <LessonHead {...{ lesson, onPlay, onDownload }} state={stateOf(lesson)} />
-      {hasTime(lesson) ? (
-        <LessonTime
-          lesson={lesson}
-          time={start_play && end_play ? `${start_play}-${end_play}` : ""}
-        />
-      ) : null}
+      {hasTime(lesson) ? <LessonTime lesson={lesson} /> : null}
       {hasRooms(lesson) ? (
         <>
           <Playback {...props} room="big" />
