@@ -231,6 +231,7 @@ export function cellsOf(
       status: isGraded ? status : status === 3 ? 3 : 2,
       is_sign: report.marked_ids.includes(question.id) ? 1 : 2,
       is_review: isMarked(entry) ? 1 : 2,
+      child: [],
     };
   });
   if (report.type !== PAPER && report.type !== EXAM) return cells;

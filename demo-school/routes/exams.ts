@@ -145,10 +145,9 @@ export const examRoutes = [
     apply(call, exam.id, learner.id);
   }),
 
-  /** The app asks for exam 0 when a learner reads a paper again. */
   get("api/app/test/entranceTest/:id", (call) => {
     signedIn(call);
-    return { access_end_time: call.data.exams[call.params.id ?? ""]?.access_end_time ?? 0 };
+    return { access_end_time: examOf(call, call.params.id).access_end_time };
   }),
 
   get("api/app/getTestConfig/:id", (call) => ({

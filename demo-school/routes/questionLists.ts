@@ -21,6 +21,7 @@ const cells = (questions: Question[], first = 1) =>
     question_type: ques_type,
     status: 3,
     is_sign: 2,
+    child: [],
   }));
 
 const groups = (call: Call, tree: "point" | "special", questions: Question[]) =>

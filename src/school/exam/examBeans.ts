@@ -1,6 +1,6 @@
 import { beanList, listFrom, noId, numberOrNone, toRecord } from "../../core/beans";
 import type { PeriodTypeEnum } from "../course/periodVocabulary";
-import { type CardBean, readCard } from "../practise/cardBeans";
+import { type CardBean, countThrough, readCard } from "../practise/cardBeans";
 import { QuestionType, QuestionTypeKey } from "../practise/practiseVocabulary";
 import {
   partsOf,
@@ -210,10 +210,12 @@ export interface ExamPaper {
 export function readExamPaper(reply: unknown): ExamPaper {
   const { question, card_info, report_info } = toRecord(reply);
   const { test_name: title, test_status } = toRecord(report_info);
+  const questions = readPaperQuestions(question);
+  countThrough(questions);
   return {
     // Scores stand beside the answers.
     card: readCard({ list: card_info, title, test_status, is_set_score: 2 }),
-    questions: readPaperQuestions(question),
+    questions,
   };
 }
 

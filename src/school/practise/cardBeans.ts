@@ -1,5 +1,13 @@
 import { action, makeObservable, observable } from "mobx";
-import { beanList, isRecord, listOf, noId, plainToClass, toRecord } from "../../core/beans";
+import {
+  beanList,
+  isRecord,
+  listOf,
+  noId,
+  type PlainRecord,
+  plainToClass,
+  toRecord,
+} from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 import { ISDONE, PracticeModeKeyENUM } from "./practiseVocabulary";
 
@@ -81,9 +89,19 @@ export class CardBean {
 /** A list of questions, or of sections with questions. */
 export function readSections(value: unknown): CardSectionBean[] {
   const list = Array.isArray(value) ? value.filter(isRecord) : [];
-  if (list.some(({ name, child }) => name || Array.isArray(child)))
-    return listOf(CardSectionBean, list);
-  return list.length > 0 ? listOf(CardSectionBean, [{ child: list }]) : [];
+  if (list.length === 0) return [];
+  // A question may have an empty list of its own.
+  const isSection = ({ name, child }: PlainRecord) =>
+    name || (Array.isArray(child) && child.length > 0);
+  const sections = listOf(CardSectionBean, list.some(isSection) ? list : [{ child: list }]);
+  countThrough(sections.flatMap(({ child }) => child).filter(({ sort }) => sort > 0));
+  return sections;
+}
+
+/** Numbers the questions of a paper from its first to its last, where each part of it begins anew. */
+export function countThrough(questions: { sort: number }[]): void {
+  if (new Set(questions.map(({ sort }) => sort)).size === questions.length) return;
+  for (const [index, question] of questions.entries()) question.sort = index + 1;
 }
 
 export function readCard(reply: unknown): CardBean {

@@ -1,8 +1,9 @@
 import { act, screen } from "@testing-library/react-native";
 import { timeManager } from "../../../core/dates/timeManager";
+import { overlays } from "../../../core/dialogs/overlays";
 import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
-import { has, openScreen, wait } from "../../../shell/testApp";
+import { has, openScreen, press, wait } from "../../../shell/testApp";
 
 test("an exam's certificate shows even if the settings come later", async () => {
   const { school } = openStores();
@@ -14,6 +15,24 @@ test("an exam's certificate shows even if the settings come later", async () => 
   await act(async () => globalStore.configStore.setOAutoConfig({ mpLogin: { mp_switch: 1 } }));
   await wait(1000);
   expect(screen.getByLabelText("证书")).toBeTruthy();
+});
+
+test("a paper is read again question by question, though a material counts its own anew", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const question = (sort: number, ques_stem: string) => ({ question_type: 2, sort, ques_stem });
+  const children = [question(1, "材料第一问"), question(2, "材料第二问")];
+  const data = {
+    card_info: [1, 2, 3, 4].map((sort) => ({ sort, status: 1 })),
+    question: [question(1, "首题"), { question_type: 6, sort: 2, children }, question(4, "末题")],
+  };
+  await school.answer({ path: "api/app/testDetail/report/15102", data });
+  await openScreen("practiseTestQuestion", { report_id: 15102, is_analysis: 1 });
+  for (const text of ["首题", "材料第一问", "材料第二问", "末题"]) {
+    expect(screen.getByText(text)).toBeTruthy();
+    await press("下一题");
+  }
+  expect(overlays.toast).toBeNull();
 });
 
 test.each([

@@ -37,6 +37,8 @@ export class TestQuestionStore {
   /** Loads when the exam ends, before anything can be answered. If that fails, only the paper's time limit counts. */
   async load(): Promise<void> {
     if (this.isAnalysis) this.loadPaper().catch(() => {});
+    // Whoever reads a paper again hasn't come from an exam's page.
+    if (!this.examId) return;
     const accessEndTime = await ExamApi.getExamDetail(this.examId).catch(() => 0);
     runInAction(() => (this.accessEndTime = accessEndTime));
   }

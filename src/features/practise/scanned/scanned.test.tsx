@@ -62,6 +62,13 @@ test.each([
       { name: "二", child: [4, 5] },
     ],
   ],
+  [
+    "in sections that count anew",
+    [
+      { name: "一", child: [1, 2, 3] },
+      { name: "二", child: [1, 2] },
+    ],
+  ],
   ["without sections", [1, 2, 3, 4, 5]],
 ])("a paper's card leads to each question, %s", async (_, card) => {
   const cell = (sort: number) => ({ sort, question_type: 2 });

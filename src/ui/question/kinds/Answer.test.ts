@@ -69,10 +69,17 @@ test.each([
   expect(answerTo(record).status).toBe(status);
 });
 
-test("a card is read with and without sections", () => {
-  const [one, two] = [{ sort: 1 }, { sort: 2, status: 2 }];
-  const sections = [{ name: "单选", child: [one] }, { name: "空" }, { name: "多选", child: [two] }];
-  for (const list of [[one, two], sections])
+test("a card is read with and without sections, each of which may count anew", () => {
+  const [one, two] = [
+    { sort: 1, child: [] },
+    { sort: 2, status: 2, child: [] },
+  ];
+  const inSections = (last: object) => [
+    { name: "单选", child: [one] },
+    { name: "空" },
+    { name: "多选", child: [last] },
+  ];
+  for (const list of [[one, two], inSections(two), inSections({ ...two, sort: 1 })])
     expect(readCard({ list }).items).toMatchObject([
       { sort: 1, status: 3 },
       { sort: 2, status: 2 },
