@@ -68,3 +68,26 @@ test("the numbers of the last paper are offered again until the learner chooses 
   await next();
   expect(counts()).toMatchObject({ judge: 0 });
 });
+
+test("late answers undo nothing that the learner has chosen since", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.change({
+    paperRules: { 1: { id: 1, learner_id: 1, title: "", source: 3, type: 3, minutes: 90 } },
+  });
+  const PATH = "api/app/freedom/getQuestionInfo";
+  await school.answer({ path: PATH, delay: 100 });
+  const store = new PractiseFreedomStore("11", true);
+  const early = store.init();
+  await store.init();
+  Object.assign(store, { title: "周末小测", time: "30", type: 2 });
+  await early;
+  expect([store.time, store.type]).toEqual(["30", 2]);
+
+  await school.answer({ path: PATH, delay: 100 });
+  const open = jest.fn();
+  const next = store.onNextStep(open);
+  store.setType(1);
+  await next;
+  expect(open).not.toHaveBeenCalled();
+});

@@ -75,6 +75,7 @@ export class PractiseFreedomStore {
   rows: readonly CountRow[] = [];
   /** What the learner chose for the last paper. */
   private ruleData = new RuleDataBean();
+  private isBegun = false;
 
   constructor(
     private readonly attr_val_id: Id,
@@ -94,22 +95,20 @@ export class PractiseFreedomStore {
   }
 
   async init(): Promise<void> {
-    if (this.useRule) {
-      const rule = await PractiseApi.getLastFreedRule();
-      await this.getQuestCount(rule.source);
-      this.initForm(rule);
-    } else {
-      await this.getQuestCount();
-    }
+    const rule = this.useRule ? await PractiseApi.getLastFreedRule() : undefined;
+    this.begin(await this.askCount(rule?.source), rule);
   }
 
-  private async getQuestCount(source = this.source): Promise<void> {
-    const { attr_val_id } = this;
-    this.setQuesInfo(await PractiseApi.getQuestionInfo({ source, attr_val_id }));
+  private askCount(source = this.source): Promise<QuesInfoBean> {
+    return PractiseApi.getQuestionInfo({ source, attr_val_id: this.attr_val_id });
   }
 
-  private setQuesInfo(quesInfo: QuesInfoBean): void {
+  /** Only once: when a sign-in has made the page load again, the learner may have begun to choose. */
+  private begin(quesInfo: QuesInfoBean, rule?: RuleDataBean): void {
+    if (this.isBegun) return;
+    this.isBegun = true;
     this.quesInfo = quesInfo;
+    if (rule) this.initForm(rule);
   }
 
   private initForm(rule: RuleDataBean): void {
@@ -144,7 +143,8 @@ export class PractiseFreedomStore {
     this.is_remember = is_remember;
   }
 
-  private setListType(): void {
+  private setListType(quesInfo = this.quesInfo): void {
+    this.quesInfo = quesInfo;
     const counts = this.quesInfo.question_count_detail;
     this.rows =
       this.type === FreeDomFormTypeEnum.DefinedQuesTypeCount
@@ -166,19 +166,21 @@ export class PractiseFreedomStore {
   onNextStep = errand(async (here, open: () => unknown) => {
     if (!this.isComplete) showToast("请填写完整");
     else if (this.type === FreeDomFormTypeEnum.Random) await this.onSubmit();
-    else {
-      await this.prepareRows();
-      here(open);
-    }
+    else if (await this.prepareRows()) here(open);
   });
 
-  /** The numbers of the last paper stay as long as its kind and source do. */
-  private async prepareRows(): Promise<void> {
+  /**
+   * The numbers of the last paper stay as long as its kind and source do. False when the learner has chosen others
+   * meanwhile.
+   */
+  private async prepareRows(): Promise<boolean> {
     const { ruleData, type, source } = this;
     if (ruleData.type !== type || ruleData.source !== source) this.forgetRule();
-    if (this.useRule) return;
-    await this.getQuestCount();
-    this.setListType();
+    if (this.useRule) return true;
+    const quesInfo = await this.askCount();
+    if (type !== this.type || source !== this.source) return false;
+    this.setListType(quesInfo);
+    return true;
   }
 
   private forgetRule(): void {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { answersInOrder } from "../../../core/answersInOrder";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
@@ -35,11 +36,19 @@ export class PractiseMistakeStore {
   /** How `data` is grouped. Differs from `curType` while a newly chosen grouping loads. */
   shownType: number = POINTTYPE;
   curRemoveConfig: number = NoOrYesEnum.NO;
+  private readonly askGroups = answersInOrder();
+  private readonly askRemoveConfig = answersInOrder();
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, "askGroups" | "askRemoveConfig">(
       this,
-      { data: observableRef, setCurType: false, setCurRemoveConfig: false },
+      {
+        data: observableRef,
+        askGroups: false,
+        askRemoveConfig: false,
+        setCurType: false,
+        setCurRemoveConfig: false,
+      },
       { autoBind: true },
     );
   }
@@ -51,7 +60,11 @@ export class PractiseMistakeStore {
 
   /** Until the school has answered, the page says that mistakes aren't removed. */
   private loadRemoveConfig(): void {
-    PractiseApi.getRemoveConfig().then(this.showRemoveConfig, () => {});
+    const isNews = this.askRemoveConfig();
+    PractiseApi.getRemoveConfig().then(
+      (config) => isNews() && this.showRemoveConfig(config),
+      () => {},
+    );
   }
 
   private showRemoveConfig(config: number): void {
@@ -60,9 +73,10 @@ export class PractiseMistakeStore {
 
   private async loadGroups(): Promise<void> {
     const type = this.curType;
+    const isNews = this.askGroups();
     const data = await PractiseApi.getMistakeData(type);
     // The learner may have chosen another grouping meanwhile.
-    if (type !== this.curType) return;
+    if (type !== this.curType || !isNews()) return;
     runInAction(() => {
       this.data = data;
       this.shownType = type;
@@ -80,7 +94,7 @@ export class PractiseMistakeStore {
     try {
       await this.loadGroups();
     } catch (failure) {
-      runInAction(() => (this.curType = this.shownType));
+      if (type === this.curType) runInAction(() => (this.curType = this.shownType));
       throw failure;
     }
   });
@@ -88,7 +102,9 @@ export class PractiseMistakeStore {
   setCurRemoveConfig = errand(async (_here, config: number) => {
     if (config === this.curRemoveConfig) return;
     await orRenew(PractiseApi.setRemoveConfig(config), this.loadRemoveConfig);
-    runInAction(() => (this.curRemoveConfig = config));
+    // What the school was asked before is out of date.
+    this.askRemoveConfig()();
+    this.showRemoveConfig(config);
     showToast("设置成功");
   });
 }

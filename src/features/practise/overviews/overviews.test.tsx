@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
+import { PractiseMistakeStore } from "./PractiseMistakeStore";
 
 async function open(name: "practiseMistake" | "practiseCollection") {
   const school = await openAsLearner(name);
@@ -41,6 +43,21 @@ test("the learner can have mistakes removed once they are answered right", async
   expect(overlays.toast?.text).toBe("设置成功");
   const [saved] = await school.requests("POST", "/api/app/myExam/rightRemove");
   expect(saved?.body).toEqual({ auto_remove_qb_wrong: 2 });
+});
+
+test("late answers replace neither newer ones nor what the learner has chosen since", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const late = { delay: 100, times: 1 };
+  const data = { auto_remove_qb_wrong: 1 };
+  await school.answer({ method: "GET", path: "api/app/myExam/rightRemove", data, ...late });
+  await school.answer({ path: "api/app/myExam/errorRecord", data: { question_num: 99 }, ...late });
+  const store = new PractiseMistakeStore();
+  const first = store.load();
+  await Promise.all([store.setCurRemoveConfig(2), store.load()]);
+  await first;
+  await school.settled();
+  expect([store.curRemoveConfig, store.data.question_num]).toEqual([2, 11]);
 });
 
 test("cleared favourites are gone at once", async () => {
