@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Linking } from "react-native";
 import { showConfirm } from "../core/dialogs/dialogs";
+import { NativeAction } from "../core/host/NativeAction";
 import { globalRouter } from "../core/router/RouterManager";
 import { openStores } from "../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "./testApp";
@@ -72,6 +73,16 @@ test.each([
     expect(globalRouter.isCurrentRouteTop()).toBe(true);
   },
 );
+
+test("a link shows a page of the school inside the app, and a foreign one in the browser", async () => {
+  openStores();
+  await openScreen("news");
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  await act(followLink("h5/webView?uri=https%3A%2F%2Fevil.test%2Flogin"));
+  expect([shown(), openURL.mock.calls]).toEqual(["news", [["https://evil.test/login"]]]);
+  await act(followLink(`h5/webView?uri=${NativeAction.getBaseUrl()}book`));
+  expect([shown(), openURL.mock.calls.length]).toEqual(["webView", 1]);
+});
 
 test("a link and a message to the same page open it once", async () => {
   openStores();
