@@ -258,10 +258,17 @@ test("whoever comes back to rows goes on reading, though the school refuses them
   const list = new PagedList(() => ({ onFetch }));
   list.onRefresh();
   await jest.advanceTimersByTimeAsync(5000);
+  // The device has just woken, and has no network yet.
+  onFetch
+    .mockRejectedValueOnce(new NoAnswer())
+    .mockResolvedValueOnce({ ...pageOf(1, 3), list: [7, 8] });
+  list.comeBack();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(list.rows).toEqual([7, 8]);
   onFetch.mockRejectedValue({ code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" });
   list.comeBack();
   await jest.advanceTimersByTimeAsync(5000);
-  expect(list).toMatchObject({ rows: [1, 2], loadState: LoadState.Finish });
+  expect(list).toMatchObject({ rows: [7, 8], loadState: LoadState.Finish });
   list.onRefresh(false);
   await jest.advanceTimersByTimeAsync(5000);
   expect(list.loadState).toBe(LoadState.Error);

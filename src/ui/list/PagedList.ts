@@ -8,6 +8,7 @@ import { NoAnswer } from "../../core/http/NoAnswer";
 import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { checkEmpty } from "../../core/text/checkEmpty";
+import { askPatiently } from "../states/askPatiently";
 import { isRefusal } from "../states/isRefusal";
 import { JUST_NOW, LoadState } from "../states/LoadState";
 import { ObservableList } from "./ObservableList";
@@ -241,7 +242,10 @@ export class PagedList<Reply, Item> {
   }
 
   private async fetch(page: number): Promise<Answer<Item>> {
-    const reply = await this.options().onFetch(page);
+    const reply = await askPatiently(
+      () => this.options().onFetch(page),
+      () => this.isReturn && this.loadState === LoadState.Finish,
+    );
     return { page, reply, items: this.convert(reply) };
   }
 

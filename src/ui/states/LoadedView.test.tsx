@@ -4,6 +4,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
+import { WAKING } from "./askPatiently";
 import { LoadedView } from "./LoadedView";
 
 const LOADING = "数据正在加载中...";
@@ -81,6 +82,22 @@ test("whoever comes back goes on reading, though the school refuses it now", asy
   await settled();
   expect(load).toHaveBeenCalledTimes(2);
   expect(screen.getByText("课程")).toBeTruthy();
+});
+
+test("a page that finds no network when its device wakes is asked for once more", async () => {
+  const load = jest.fn(async () => "今天").mockImplementationOnce(async () => "昨天");
+  await render(
+    <LoadedView load={load} renewOn={["return"]}>
+      {(content) => <Text>{content}</Text>}
+    </LoadedView>,
+  );
+  await settled();
+  load.mockImplementationOnce(beSilent);
+  await act(async () => mockComeBack());
+  await settled();
+  expect(screen.getByText("昨天")).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(WAKING));
+  expect(screen.getByText("今天")).toBeTruthy();
 });
 
 test("a sign-in loads again, but never what somebody writes into", async () => {

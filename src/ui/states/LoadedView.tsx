@@ -15,6 +15,7 @@ import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { PageScroll } from "../kit/PageScroll";
 import { RouteFocus } from "../kit/RouteFocus";
+import { askPatiently } from "./askPatiently";
 import { FailedPage } from "./FailedPage";
 import { isRefusal } from "./isRefusal";
 import { LoadingStateView } from "./LoadingStateView";
@@ -87,7 +88,10 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
       const own = ++newest;
       begunAt = performance.now();
       try {
-        const content = await latest.current.load();
+        const content = await askPatiently(
+          () => latest.current.load(),
+          () => isReturn && current !== undefined,
+        );
         if (own < answered) return;
         answered = own;
         show({ content });

@@ -56,9 +56,9 @@ export class ClockinStepStore {
   }
 
   async load(): Promise<void> {
-    const isNews = this.ask();
     const key = unsentKey(`clockin_${this.id}`);
     await onTheirWay.get(key);
+    const isNews = this.ask();
     const [clockin, kept] = await Promise.all([
       ClockinApi.getClockinInfo(this.id),
       key === this.key ? this.unpunched : StorageHelper.get(key),

@@ -7,7 +7,6 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabulary";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { useNewDay } from "../../../ui/calendar/useNewDay";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -31,8 +30,6 @@ export const MyClassCalendarContent = observer(function MyClassCalendarContent({
   useNewDay(store, store.select);
   return (
     <View style={isWide && styles.wide}>
-      {/* The learner may come back from asking for leave. */}
-      <RouteFocus callback={store.loadLessons} />
       <View style={[styles.calendar, isWide && styles.beside]}>
         <StudyCalenderView
           disablePan

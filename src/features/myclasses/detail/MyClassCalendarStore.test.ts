@@ -32,6 +32,17 @@ test("a day never shows the lessons of another one", async () => {
   expect([store.countText, Boolean(store.failure)]).toEqual(["03月09号   当天2节课", false]);
 });
 
+test("lessons that were asked for before the learner came back don't return", async () => {
+  const { school, store } = await openCalendar();
+  const path = lessonsOn("2031-03-08");
+  await school.answer({ path, data: [lesson, lesson], delay: 50 });
+  store.select("2031-03-08");
+  await school.answer({ path, data: [lesson] });
+  await store.load();
+  await school.settled();
+  expect(store.countText).toBe("03月08号   当天1节课");
+});
+
 test("another month is loaded once, though the calendar reports it twice", async () => {
   const { school, store } = await openCalendar();
   await school.forgetRequests();

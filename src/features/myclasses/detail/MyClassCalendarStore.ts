@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
@@ -23,14 +24,16 @@ export class MyClassCalendarStore {
   /** Unix seconds of a moment on the selected day. */
   private selectTimestamp = Math.ceil(schoolNow());
   private month = this.selectDate.slice(0, 7);
+  private readonly ask = onlyNewest();
 
   constructor(private readonly classId: Id) {
-    makeAutoObservable(
+    makeAutoObservable<this, "ask">(
       this,
       {
         calendarTimeDatas: observableRef,
         calendarListDatas: observableRef,
         failure: observableRef,
+        ask: false,
       },
       { autoBind: true },
     );
@@ -71,15 +74,17 @@ export class MyClassCalendarStore {
   }
 
   async loadLessons(): Promise<void> {
-    const { selectDate, selectTimestamp, classId } = this;
+    // Another day may be selected meanwhile, or the learner may come back from asking for leave.
+    const isNewest = this.ask();
     this.failure = undefined;
-    // Another day may be selected meanwhile.
-    const isSelected = () => selectDate === this.selectDate;
     try {
-      const lessons = await MyClassesApi.myUserClassCalendarTime(selectTimestamp, classId);
-      if (isSelected()) this.setCalendarListDatas(lessons);
+      const lessons = await MyClassesApi.myUserClassCalendarTime(
+        this.selectTimestamp,
+        this.classId,
+      );
+      if (isNewest()) this.setCalendarListDatas(lessons);
     } catch (failure) {
-      if (isSelected()) this.fail(failure);
+      if (isNewest()) this.fail(failure);
     }
   }
 
