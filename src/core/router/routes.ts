@@ -29,7 +29,7 @@ interface PageParams {
 
 export type ParamsOf<Name extends RouteName> = Routes[Name] & PageParams;
 
-/** The parameters as a screen gets them: from an address each may be missing, and all are texts. */
+/** The parameters as a screen gets them: from an address each may be missing, and all are texts without HTML. */
 export type Received<Name extends TabName> = Name extends RouteName
   ? { [Key in keyof ParamsOf<Name>]?: ParamsOf<Name>[Key] | string }
   : RouteParams;

@@ -15,7 +15,7 @@ declare module "../../core/router/routes" {
     myClasses: Record<never, never>;
     myClassDetail: { id: Id };
     myClassAnnoucement: { id: Id };
-    /** `content` is HTML. The class and the time find it again where it is missing. */
+    /** `content` is HTML, which no address brings. The class and the time find it again. */
     myAnnoucementDetail: { content?: string; class_id?: Id; created_at?: number };
     myClassFile: ClassParams;
     myClassesCourse: ClassParams;

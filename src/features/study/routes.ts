@@ -16,6 +16,7 @@ declare module "../../core/router/routes" {
       periods_id?: Id;
     };
     studyCalendar: Record<never, never>;
+    /** `content` is HTML, which no address brings. */
     studyPictureCourse: { chapter_id: Id; content?: string };
     /** The pages on which a browser plays lessons: films, the school's web rooms, and an invitation to the app. */
     /** With `isSmallCourse` the chapter is a micro-lesson. */

@@ -32,7 +32,7 @@ export default function AnnouncementScreen(props: ScreenProps<"myAnnoucementDeta
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("classAnnouncement")} />
-      {/* A long text isn't in the address. When a browser loads the page again, it has to be found anew. */}
+      {/* No address has the text. When a browser loads the page again, it has to be found anew. */}
       {content === undefined && class_id ? (
         <LoadedView load={find}>{draw}</LoadedView>
       ) : (
