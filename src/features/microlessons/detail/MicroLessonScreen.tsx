@@ -48,7 +48,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
     }
   };
   const refresh = () => {
-    if (latest.current?.is_buy !== YesOrNoExEnum.YES) list.current?.handlerScrollRefresh();
+    if (latest.current?.is_buy !== YesOrNoExEnum.YES) void list.current?.renew();
   };
   const play = () => {
     if (!lesson || !requireSignIn()) return undefined;
