@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { LESSON_WATCHED } from "../../../school/play/playVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -60,6 +61,7 @@ const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
       <RefreshListView
         ref={list}
         renewsOnReturn
+        refreshKeys={LESSON_WATCHED}
         onFetch={store.fetch}
         isNeedSlogan={false}
         placeHolderProps={{ emptyText: "当前没有排课数据~" }}
