@@ -182,6 +182,13 @@ test("what a visitor writes outlives a reload of its page, but not the page", as
   await expect(tab(page, "首页")).toBeVisible();
   await page.goBack();
   await expect(answer).toHaveValue("");
+
+  await answer.fill("李娜");
+  await page.goto("/");
+  await page.reload();
+  await expect(tab(page, "首页")).toBeVisible();
+  await follow(page, "/h5/questionnaire?code=plan");
+  await expect(answer).toHaveValue("");
 });
 
 test("whoever leaves the details form is signed out, and neither Back nor Forward shows it again", async ({

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { StorageHelper } from "../core/storage/StorageHelper";
 import { draftOf, TextDraft } from "./drafts";
 import { globalStore } from "./globalStore";
@@ -7,7 +8,9 @@ import { openStores } from "./testStores";
 
 const open = (subject: string) => draftOf(subject, () => new TextDraft());
 const be = (user: number) =>
-  Object.assign(globalStore.accountStore, { isLogin: user > 0, user_id: user });
+  runInAction(() => {
+    Object.assign(globalStore.accountStore, { isLogin: user > 0, user_id: user });
+  });
 
 beforeEach(() => void openStores());
 

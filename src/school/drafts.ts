@@ -46,62 +46,28 @@ export class TextDraft implements Draft {
   }
 }
 
-const drafts = new Map<string, Draft>();
-/** What visitors write on the pages that are open. */
-const visitors = observable.map<string, Draft>([], { deep: false });
+/** By the key of whoever writes them. */
+const drafts = observable.map<string, Draft>([], { deep: false });
 
 /**
- * What a learner writes outlives its page and the app, until the school has it. It waits for them alone; what they began
- * before signing in is theirs as well. Another visitor may come next, so what a visitor writes lasts as long as its page.
+ * What a learner writes outlives its page and the app, until the school has it. It waits for them alone. Another visitor
+ * may come next, so what a visitor writes lasts as long as its page; if they sign in there, it is theirs.
  */
 export function draftOf<Own extends Draft>(subject: string, begin: () => Own): Own {
   const { isLogin } = globalStore.accountStore;
-  const own = unsentKey(`draft_${subject}`);
-  const visitor = unsentKey(`draft_${subject}`, 0);
-  return runInAction(() => {
-    const begun = [visitors.get(visitor), isLogin ? drafts.get(own) : undefined];
-    const draft = (begun.find((one) => one && !one.isEmpty) ?? begin()) as Own;
-    const left = draft.isEmpty ? leftBehind(visitor) : null;
-    if (left) draft.restore(left);
-    if (isLogin) {
-      visitors.delete(visitor);
-      drafts.set(own, draft);
-      if (!kept.has(draft)) keep(draft, own);
-    } else if (visitors.get(visitor) !== draft) keepWithPage(draft, visitor);
-    return draft;
-  });
+  const keyOf = (learner?: 0) => unsentKey(`draft_${subject}`, learner);
+  const key = isLogin ? keyOf() : keyOf(0);
+  const begun = drafts.get(key);
+  if (begun && !begun.isEmpty) return begun as Own;
+  const draft = begin();
+  if (isLogin) keep(draft, key);
+  else keepWithPage(draft, key, keyOf);
+  return draft;
 }
-
-/** What stood on this page before the browser has loaded it anew. */
-const leftBehind = (key: string): PlainRecord | null =>
-  isReloaded() && !globalRouter.canGoBack() ? readRecord(tabStorage.get(key)) : null;
-
-function keepWithPage(draft: Draft, key: string): void {
-  visitors.set(key, draft);
-  const isOpen = globalRouter.followOpenPage();
-  const end = reaction(
-    () => JSON.stringify(draft.record),
-    (record) => void tabStorage.set(key, record),
-    { fireImmediately: true },
-  );
-  when(
-    () => {
-      ModalManager.watchMoves();
-      return !isOpen() || visitors.get(key) !== draft;
-    },
-    () => {
-      end();
-      tabStorage.remove(key);
-      if (visitors.get(key) === draft) visitors.delete(key);
-    },
-  );
-}
-
-const kept = new WeakSet<Draft>();
 
 /** Stores it on the device, too: Android may close the app while the learner takes a picture. */
 function keep(draft: Draft, key: string): void {
-  kept.add(draft);
+  runInAction(() => drafts.set(key, draft));
   void StorageHelper.get(key).then((record) => {
     if (draft.isEmpty && isRecord(record)) draft.restore(record);
   });
@@ -109,5 +75,34 @@ function keep(draft: Draft, key: string): void {
     () => (draft.isEmpty ? undefined : draft.record),
     (record) => void (record ? StorageHelper.save(key, record) : StorageHelper.deleteItem(key)),
     { fireImmediately: !draft.isEmpty },
+  );
+}
+
+/** `ownKey` gives the key of the learner who has signed in. */
+function keepWithPage(draft: Draft, key: string, ownKey: () => string): void {
+  runInAction(() => drafts.set(key, draft));
+  // What stood on this page before the browser has loaded it anew.
+  const left = isReloaded() && globalRouter.isFirstPage() && readRecord(tabStorage.get(key));
+  if (left) draft.restore(left);
+  const end = reaction(
+    () => JSON.stringify(draft.record),
+    (record) => void tabStorage.set(key, record),
+    { fireImmediately: true },
+  );
+  const isOpen = globalRouter.followOpenPage();
+  const isSignedIn = () => globalStore.accountStore.isLogin;
+  when(
+    () => {
+      ModalManager.watchMoves();
+      return isSignedIn() || !isOpen() || drafts.get(key) !== draft;
+    },
+    () => {
+      end();
+      if (drafts.get(key) !== draft) return;
+      drafts.delete(key);
+      tabStorage.remove(key);
+      // An empty one mustn't hide what the learner has written before.
+      if (isSignedIn() && !(draft.isEmpty && drafts.has(ownKey()))) keep(draft, ownKey());
+    },
   );
 }

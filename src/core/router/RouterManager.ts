@@ -260,6 +260,11 @@ class RouterManager {
     return stackRoutes().at(-1)?.key;
   }
 
+  /** True while the page is on top with which the app, or a browser's reload, has begun. */
+  isFirstPage(): boolean {
+    return this.getPageKey() === FIRST_KEY;
+  }
+
   /** Gives the state with which the navigator begins. */
   begin(page: FirstPage): { routes: StackRoute[] } {
     firstPage = { ...page, key: FIRST_KEY };

@@ -3,6 +3,7 @@ import { toRecord } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
+import { globalStore } from "../../school/globalStore";
 import { unsentKey } from "../../school/session/unsentWork";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, press, wait } from "../../shell/testApp";
@@ -92,6 +93,22 @@ test("who opens the form after a visitor who has left it begins with an empty on
   await act(async () => globalRouter.follow("questionnaire", { code: "plan" }, "redirect"));
   await wait(1000);
   expect(screen.getByLabelText("怎么称呼你？").props.value).toBe("");
+});
+
+test("answers of a visitor who signs in are theirs from then on, and no longer a visitor's", async () => {
+  const { school } = openStores();
+  await openScreen("questionnaire", { code: "plan" });
+  const name = () => screen.getByLabelText("怎么称呼你？");
+  await fireEvent.changeText(name(), "李");
+  await act(() => signIn(school));
+  await fireEvent.changeText(name(), "李娜");
+  await act(async () => globalRouter.goBack());
+  await act(async () => globalRouter.follow("questionnaire", { code: "plan" }, "redirect"));
+  await wait(1000);
+  expect(name().props.value).toBe("李娜");
+  await act(async () => globalStore.accountStore.loginOut());
+  await wait(1000);
+  expect(name().props.value).toBe("");
 });
 
 test("a form that is only to be looked at can't be changed or sent", async () => {
