@@ -38,7 +38,8 @@ function lessonRow(call: Call, lesson: Lesson) {
   const state = playType(lesson, now);
   return {
     id,
-    period_id: asPeriod.of(id),
+    // Schools write it under either name.
+    [id % 2 ? "period_id" : "periods_id"]: asPeriod.of(id),
     periods_title: lesson.title,
     title: data.chapters[lesson.chapter_id]?.title ?? "",
     classify_name: data.courses[lesson.course_id]?.title ?? "",

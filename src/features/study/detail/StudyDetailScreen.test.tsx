@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import type { ViewInstance } from "react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { lockToPortrait } from "../../../core/platform/orientation";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -113,7 +112,10 @@ test("a course's certificate shows even if the settings come later", async () =>
 
 test("a contract that was signed opens the lessons, however its sheet is closed", async () => {
   const { school } = await openCourse(129);
-  const download = () => fireEvent.press(screen.getAllByLabelText("下载")[0] as ViewInstance);
+  const download = async () => {
+    const [control] = screen.getAllByLabelText("下载");
+    if (control) await fireEvent.press(control);
+  };
   await download();
   await wait(0);
   const { orders } = await school.data();
