@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { formatInBeijing, schoolTime } from "../../../core/dates/format";
+import { schoolNow } from "../../../core/dates/timeManager";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -69,7 +70,7 @@ export class PlanStore {
 
   /** The slots of the chosen day. */
   async load(): Promise<SlotBean[]> {
-    // The page may have been left open over night.
+    // The page may have been left open over night, and the chosen slot be over.
     this.setToday(schoolToday());
     // The slots can be booked without the teacher's card.
     if (!this.teacher.id)
@@ -99,6 +100,7 @@ export class PlanStore {
 
   private setToday(today: string): void {
     this.today = today;
+    if (this.slot && this.slot.start_play < schoolNow()) this.slot = null;
   }
 
   private setTeacher({ teacher }: TeacherHead): void {

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
-import { openAsLearner, press, wait } from "../../../shell/testApp";
+import { openAsLearner, press, setAppState, wait } from "../../../shell/testApp";
 
 const SLOTS = "api/app/teacher/invite";
 
@@ -41,4 +41,18 @@ test("a free slot that was booked without an answer counts as booked at the next
   expect(overlays.toast?.text).not.toBe("成功");
   await press("立即预约");
   expect(overlays.toast?.text).toBe("成功");
+});
+
+test("a slot that was chosen the evening before isn't offered to be booked any more", async () => {
+  await openAsLearner("appointment_plan", { id: 2 });
+  const lastDay = screen.getAllByRole("tab").at(-1);
+  await fireEvent.press(lastDay as NonNullable<typeof lastDay>);
+  await wait(0);
+  await fireEvent.press(screen.getAllByRole("radio")[0] as never);
+  expect(screen.getByText(/^您已选择/)).toBeTruthy();
+  await setAppState("background");
+  jest.setSystemTime(Date.now() + 14 * 86_400_000);
+  await setAppState("active");
+  await wait(1000);
+  expect(screen.queryByText(/^您已选择/)).toBeNull();
 });
