@@ -55,7 +55,7 @@ async function report(watched: number): Promise<void> {
   if (!globalStore.accountStore.isLogin || !time || current_time > time) return;
   const isComplete = current_time >= time - REPORT_EVERY;
   const position = isComplete ? time : current_time;
-  if (isComplete && !isWeb()) void StorageHelper.save(endKey(chapter_id), Math.floor(time));
+  if (isComplete && !isWeb()) void StorageHelper.save(endKey(chapter_id), time);
   try {
     await CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched });
   } catch {
@@ -124,7 +124,8 @@ export const WatchProgressReporter = {
       CommonApi.getStartTime(chapterId),
       StorageHelper.get(endKey(chapterId)),
     ]);
-    return Math.floor(position) === end ? 0 : position;
+    // Schools keep whole seconds.
+    return typeof end === "number" && Math.abs(position - end) < 1 ? 0 : position;
   },
 
   async uploadProgressToServer(): Promise<void> {
