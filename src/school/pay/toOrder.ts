@@ -47,6 +47,9 @@ function placeOf(type: number, id: Id | undefined): [RouteName, RouteParams?] {
   }
 }
 
+/** Whether a bought thing is used on a page of its own, which needs its id. */
+export const hasOwnPage = (type: number): boolean => "id" in (placeOf(type, undefined)[1] ?? {});
+
 /** Tells the app around this page, if there is one. */
 export function tellPageHost(message: object): void {
   if (isWeb() && getCookieHeader().token) postHostPageMessage(message);

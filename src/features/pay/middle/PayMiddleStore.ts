@@ -10,7 +10,13 @@ import { refreshOrders } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, PayStatusEnum, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PayOrderBean } from "../../../school/pay/payBeans";
-import { rememberPaid, tellBought, tellPageHost, toOrder } from "../../../school/pay/toOrder";
+import {
+  hasOwnPage,
+  rememberPaid,
+  tellBought,
+  tellPageHost,
+  toOrder,
+} from "../../../school/pay/toOrder";
 
 const POLL_EVERY = 1000;
 /** After so many polls the page shows the state of the order instead. */
@@ -77,8 +83,9 @@ export class PayMiddleStore {
       return;
     }
     const group_id = readId(reply.group_id);
+    const type = Number(reply.shop_type);
     let shop_id = readId(reply.shop_id);
-    if (!group_id && !shop_id) {
+    if (!group_id && !shop_id && hasOwnPage(type)) {
       // Only the order itself is sure to name what was bought.
       const { items } = await PayApi.getOrderInfo(this.orderId);
       if (this.isDone) return;
@@ -87,7 +94,7 @@ export class PayMiddleStore {
     this.stop();
     rememberPaid();
     if (!group_id) {
-      toOrder(Number(reply.shop_type), { ...reply, shop_id, order_id: this.orderId });
+      toOrder(type, { ...reply, shop_id, order_id: this.orderId });
       return;
     }
     globalRouter.replace("groupDetail", { group_id });

@@ -334,6 +334,17 @@ test("an exam opens once it is paid, also where the school doesn't repeat which 
   });
 });
 
+test("a paid course can be studied though the school doesn't show its order now", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order_id = await placeOrder(107, 2);
+  await school.answer({ path: "api/pay/sync/notify", data: { shop_type: 2 } });
+  await school.answer({ path: "api/app/myOrder/detail", status: 502, text: "" });
+  await openScreen("payMiddle", { order_id, pay_type: "wx", payment_number: "1" });
+  await wait(1000);
+  expect(shown()).toBe("study");
+});
+
 test("an order that is opened from its payment offers the same as from the list of orders", async () => {
   const { school } = openStores();
   await signIn(school);
