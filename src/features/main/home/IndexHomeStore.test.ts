@@ -37,6 +37,9 @@ test.each(Object.entries(PATHS))(
     expect(home.isLoading).toBe(false);
     expect(parts()).toEqual({ ...ALL, [part]: false });
     await home.refresh();
+    await school.answer({ path, code: 500 });
+    // The learner comes back.
+    await home.refresh(false);
     expect(parts()).toEqual(ALL);
   },
 );

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { isWeb } from "../../../core/platform/platform";
 import { globalStore } from "../../../school/globalStore";
 import { MainApi } from "../../../school/main/MainApi";
@@ -124,8 +123,8 @@ export class IndexHomeStore {
   }
 
   private fail(failure: unknown): void {
-    // Without an answer the rows in view stay. Only a refusal of the school replaces them.
-    if (this.rows.length > 0 && !isEnvelope(failure)) return;
+    // Whoever comes back goes on reading, whatever a busy school says.
+    if (this.rows.length > 0) return;
     this.failure = failure;
     this.rowsState = LoadState.Error;
   }
