@@ -259,30 +259,27 @@ test("an unconfirmed payment doesn't hold back that of another order", async () 
 });
 
 test.each([
-  ["that it isn't paid", {}],
-  ["nothing, since its page has lost the payment's number", { payment_number: undefined }],
-  ["that another payment hasn't come", { payment_number: "another" }],
-  ["that another payment has come", { payment_number: "another" }, { data: { shop_type: 2 } }],
-])(
-  "an order isn't paid twice unasked after the school has said %s",
-  async (_, link, answer = {}) => {
-    const { host, school } = openStores();
-    await signIn(school);
-    host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
-    const order_id = await placeOrder(107, 2);
-    await openScreen("pay", { order_id });
-    await press("微信支付", "提交订单");
-    const params = { ...globalRouter.getCurrentRoute()?.params, ...link };
-    await school.answer({ path: "api/pay/sync/notify", code: 203, ...answer });
-    await act(async () => globalRouter.replace("payMiddle", params as never));
-    await wait(31_000);
-    await act(async () => globalRouter.replace("pay", { order_id }));
-    await wait(1600);
-    await press("微信支付", "提交订单");
-    expect(overlays.alerts).toHaveLength(1);
-    expect(host.callsOf("WeChat.pay")).toHaveLength(1);
-  },
-);
+  ["that it isn't paid", {}, 203],
+  ["nothing, since its page has lost the payment's number", { payment_number: undefined }, 203],
+  ["that another payment hasn't come", { payment_number: "another" }, 203],
+  ["that another payment has come", { payment_number: "another" }, 200],
+])("an order isn't paid twice unasked after the school has said %s", async (_, link, code) => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+  const order_id = await placeOrder(107, 2);
+  await openScreen("pay", { order_id });
+  await press("微信支付", "提交订单");
+  const params = { ...globalRouter.getCurrentRoute()?.params, ...link };
+  await school.answer({ path: "api/pay/sync/notify", code, data: { shop_type: 2 } });
+  await act(async () => globalRouter.replace("payMiddle", params as never));
+  await wait(31_000);
+  await act(async () => globalRouter.replace("pay", { order_id }));
+  await wait(1600);
+  await press("微信支付", "提交订单");
+  expect(overlays.alerts).toHaveLength(1);
+  expect(host.callsOf("WeChat.pay")).toHaveLength(1);
+});
 
 test("a membership counts as bought once the school has the money, not when the learner says so", async () => {
   const { school } = openStores();
