@@ -160,14 +160,15 @@ describe("the host's players", () => {
     ]);
   });
 
-  test("a film on the whole screen is complete when it has ended", async () => {
+  test("a film on the whole screen is complete when it has ended, even a moment behind its end", async () => {
     const { emit, at } = await play();
     await emit("key_player_status_video", { playStatus: PLAYING });
     for (let second = 88; second < 100; second++) {
       await at(second, { chapter_id: 31 });
       await wait(1000);
     }
+    await at(100.04, { chapter_id: 31 });
     await emit("key_player_status_video", { playStatus: END });
-    expect(report).toHaveBeenLastCalledWith({ chapter_id: 31, time: 100, current_time: 1 });
+    expect(report).toHaveBeenLastCalledWith({ chapter_id: 31, time: 100, current_time: 2 });
   });
 });

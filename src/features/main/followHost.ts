@@ -79,8 +79,13 @@ function followIOS(): Subscription[] {
 const hearStatus = ({ playStatus }: PlainRecord) =>
   WatchProgressReporter.hearStatus(Number(playStatus));
 
+// In whole seconds: a player may tell an end that lies a moment behind the last one.
 const hearProgress = ({ chapter_id, currentTime, duration }: PlainRecord) =>
-  WatchProgressReporter.hearProgress(readId(chapter_id), Number(currentTime), Number(duration));
+  WatchProgressReporter.hearProgress(
+    readId(chapter_id),
+    Math.round(Number(currentTime)),
+    Math.round(Number(duration)),
+  );
 
 const LEAVE_WITHIN = 2000;
 
