@@ -7,6 +7,7 @@ test.each([
   ["by itself", [course]],
   ["as a page", { list: [course], total: 1 }],
   ["under a name of the school's own", { class_id: 7, tags: ["新"], classCourse: [course] }],
+  ["beside the teachers", { teachers: [{ id: 3 }], classCourse: [course] }],
 ])("the courses of a class may come %s", async (_, data) => {
   const { school } = openStores();
   await school.answer({ path: "api/app/user/classCourse/7", data });

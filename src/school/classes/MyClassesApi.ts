@@ -29,7 +29,7 @@ export const MyClassesApi = {
     const lists = [reply, ...Object.values(toRecord(reply))].map((list) =>
       listOf(CourseList, list),
     );
-    return lists.find(({ length }) => length > 0) ?? [];
+    return lists.find(([first]) => first?.course_basis_id) ?? [];
   },
 
   myClassCourseWare: async (id: Id = 0) =>
