@@ -212,9 +212,8 @@ export const checkoutRoutes = forLearners([
   post("api/app/order/downOrder", (call) => {
     if (int(call.body.order_type) === POINTS) return exchange(call);
     const order = placeOrder(call);
-    const { id, order_number, order_price, spell_id, group_id } = order;
-    const is_zero_buy = amountDue(order) === 0 ? 1 : 0;
-    return { id, order_number, order_price, is_zero_buy, spell_id, group_id };
+    const { id, order_number, group_id } = order;
+    return { id, order_number, is_zero_buy: amountDue(order) === 0 ? 1 : 0, group_id };
   }),
 
   // WeChat's page that tells a school who pays. The school names its site alone as the place to come back to.

@@ -16,10 +16,16 @@ test("what has a price by now isn't taken for a gift", async () => {
   expect(redirect).toHaveBeenCalledWith("pay", { order_id: 2, type: 0, expected: 0 });
 });
 
-test("a gift whose order repeats the price has been got", async () => {
+test.each<[string, object, boolean, object?]>([
+  ["a gift whose order repeats the price", { order_price: 9900, pay_status: 2 }, true],
+  ["what is paid, by what the order alone tells", {}, true, { order_price: 9900, pay_status: 2 }],
+  ["what costs nothing, by what the order alone tells", {}, true, { order_price: 0 }],
+  ["what has a price, by what the order alone tells", {}, false, { order_price: 9900 }],
+])("%s", async (_, placed, isGot, order = {}) => {
   const { school } = openStores();
   await signIn(school);
-  const data = { id: 5, order_price: 9900, pay_status: 2 };
-  await school.answer({ path: "api/app/order/downOrder", data });
-  expect(await orderFree({ shop_id: 134, shop_type: 1 })).toMatchObject({ id: 5 });
+  jest.spyOn(globalRouter, "redirect").mockReturnValue();
+  await school.answer({ path: "api/app/order/downOrder", data: { id: 5, ...placed } });
+  await school.answer({ path: "api/app/myOrder/detail", data: { id: 5, pay_status: 1, ...order } });
+  expect(Boolean(await orderFree({ shop_id: 134, shop_type: 1 }))).toBe(isGot);
 });

@@ -2,9 +2,10 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { stayHere } from "../../core/errand";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { globalRouter } from "../../core/router/RouterManager";
+import { PayStatusEnum } from "../order/orderVocabulary";
 import { PayApi } from "./PayApi";
 import { OrderTypeReqEnum, type ShopInfo } from "./PayConfirmBean";
-import { type PlacedOrderBean, readExistingOrder } from "./payBeans";
+import { PayOrderBean, type PlacedOrderBean, readExistingOrder } from "./payBeans";
 import { tellBought } from "./toOrder";
 
 /**
@@ -31,7 +32,14 @@ export async function orderFree(
     renew();
     return undefined;
   }
-  if (order.is_zero_buy || !order.order_price) return order;
+  if (!(await isToPay(order))) return order;
   here(() => globalRouter.redirect("pay", { order_id: order.id, type: 0, expected: 0 }));
   return undefined;
+}
+
+/** Many a school answers with the id alone. Only the order itself then tells whether it has a price by now. */
+async function isToPay({ id, is_zero_buy }: PlacedOrderBean): Promise<boolean> {
+  if (is_zero_buy) return false;
+  const order = await PayApi.getOrderInfo(id).catch(() => new PayOrderBean());
+  return order.pay_status <= PayStatusEnum.UNPAID && order.amountDue > 0;
 }

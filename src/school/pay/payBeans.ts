@@ -121,7 +121,6 @@ export class PlacedOrderBean {
   id = noId();
   /** Set when there is nothing to pay. */
   is_zero_buy = 0;
-  order_price = 0;
   group_id = noId();
 }
 
