@@ -1,6 +1,10 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { CampusBean } from "../../../school/campus/CampusStore";
+import { globalStore } from "../../../school/globalStore";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { has, openScreen, shown, wait } from "../../../shell/testApp";
 
@@ -49,6 +53,26 @@ test.each([0, 1])("a campus that can be changed (%d) shows it", async (is_cross_
   await open((school) => school.change({ config: { common_setting: { is_cross_school_buy } } }));
   expect(screen.getByText(/校区/).props.children).toMatch(is_cross_school_buy ? / >$/ : /校区$/);
   expect(screen.queryAllByRole("button", { name: /校区/ })).toHaveLength(is_cross_school_buy);
+});
+
+test("late answers replace neither the questions of a campus chosen since nor the learner's choice", async () => {
+  const path = "/api/app/attribute/4";
+  const { school } = openStores();
+  await signIn(school);
+  const data = [{ attr: "科目", value: [{ id: 99, name: "旧校区的题" }] }];
+  await school.answer({ path, data, delay: 3000 });
+  await openScreen("practise");
+  const { campusStore } = globalStore;
+  await act(async () => campusStore.setCurrentSchool(Object.assign(new CampusBean(), { id: 2 })));
+  await wait(4000);
+  expect(has("旧校区的题")).toBe(false);
+
+  // A sign-in asks once more.
+  await school.answer({ path, delay: 3000 });
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await press("公考");
+  await wait(4000);
+  expect(screen.getByRole("tab", { name: "公考", selected: true })).toBeTruthy();
 });
 
 test("the strip and the filter ask for each attribute that is chosen", async () => {

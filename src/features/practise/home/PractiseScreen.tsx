@@ -26,33 +26,38 @@ import { PractiseStore } from "./PractiseStore";
 
 /** The way into the question bank: a tab of the app, and a page by itself. */
 export default observer(function PractiseScreen() {
-  const [store] = useState(() => new PractiseStore());
-  const { isLogin } = globalStore.accountStore;
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title="练习" />
       <PractiseHeaderView />
-      {isLogin ? (
-        <>
-          {/* The learner may come back from a practice, which has changed the figures. */}
-          <RouteFocus callback={store.requestInfo} />
-          {/* Another campus has questions of its own. */}
-          <LoadedView key={globalStore.campusStore.getSchoolId()} load={store.requestData}>
-            {() => (
-              <>
-                <Strip store={store} />
-                <Content store={store} />
-              </>
-            )}
-          </LoadedView>
-          <Waiting store={store} />
-        </>
+      {globalStore.accountStore.isLogin ? (
+        // Another campus has questions of its own.
+        <QuestionBank key={globalStore.campusStore.getSchoolId()} />
       ) : (
         <LoginInvitation text={itn("loginSpecail")} />
       )}
     </View>,
   );
 });
+
+function QuestionBank() {
+  const [store] = useState(() => new PractiseStore());
+  return (
+    <>
+      {/* The learner may come back from a practice, which has changed the figures. */}
+      <RouteFocus callback={store.requestInfo} />
+      <LoadedView load={store.requestData}>
+        {() => (
+          <>
+            <Strip store={store} />
+            <Content store={store} />
+          </>
+        )}
+      </LoadedView>
+      <Waiting store={store} />
+    </>
+  );
+}
 
 interface Props {
   store: PractiseStore;

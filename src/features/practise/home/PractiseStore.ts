@@ -70,7 +70,7 @@ export class PractiseStore {
     );
   }
 
-  /** Asks anew what the school offers, which another campus may answer differently. */
+  /** Asks what the school offers. */
   async requestData(): Promise<void> {
     const [settings, attributes] = await Promise.all([
       PractiseApi.getPracticeSetting(),
@@ -97,11 +97,10 @@ export class PractiseStore {
     if (only && !other) this.isPoint = only.isPoint;
   }
 
+  /** Only once: a sign-in asks for them twice, and meanwhile the learner may have chosen. */
   private applyAttributes(attributes: readonly AttributeBean[]): void {
+    if (this.strip) return;
     const data = attributeGroups(attributes);
-    this.shown = "";
-    this.nodes = [];
-    this.treeState = LoadState.Loading;
     this.strip = data[0]?.children;
     this.filterData =
       data.length > 1
@@ -111,7 +110,6 @@ export class PractiseStore {
             queryKey: "attr_val_id",
           }
         : undefined;
-    this.selectIndex = 0;
     const first = this.strip?.[0];
     this.attr_val_id = first && String(first.id);
   }

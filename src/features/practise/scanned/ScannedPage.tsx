@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { answersInOrder } from "../../../core/answersInOrder";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -28,10 +29,17 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
   const [isLocked, setLocked] = useState(false);
   const [isGivenUp, setGivenUp] = useState(false);
   const page = useRef<LoadedHandle>(null);
+  const [ask] = useState(answersInOrder);
   const loadPage = async () => {
+    const isNews = ask();
     const reply = await load();
-    setLocked(reply.is_exchange === YesOrNoEnum.NO);
+    if (isNews()) setLocked(reply.is_exchange === YesOrNoEnum.NO);
     return reply;
+  };
+  const unlock = () => {
+    // What the school was asked before is out of date.
+    ask()();
+    setLocked(false);
   };
   return wrapWithBottomSafe(
     <View style={styles.page}>
@@ -42,7 +50,7 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
       <ExchangeCodeModal
         isOpen={isLocked && !isGivenUp}
         exchange={(code) => orRenew(exchange(code), () => page.current?.renew())}
-        onExchanged={() => setLocked(false)}
+        onExchanged={unlock}
         onGiveUp={() => setGivenUp(true)}
       />
     </View>,

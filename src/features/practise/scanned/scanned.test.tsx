@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
+import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalStore } from "../../../school/globalStore";
+import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
 
@@ -38,6 +40,16 @@ test("a code that was accepted without an answer reaching the learner unlocks th
   await school.answer({ path: "/api/app/questionCode", data: { is_exchange: 1 } });
   await press("兑换");
   await wait(700);
+  expect(screen.queryByPlaceholderText("请输入兑换码！")).toBeNull();
+});
+
+test("an answer from before the code was accepted doesn't lock the question again", async () => {
+  const school = await openAsLearner("PractiseScanCode", { question_id: 12008 });
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入兑换码！"), "HEYU-1208");
+  await school.answer({ path: "/api/app/questionCode", data: { is_exchange: 2 }, delay: 3000 });
+  await act(async () => sendEvent(LoginEvent.LoginSuccess));
+  await press("兑换");
+  await wait(4000);
   expect(screen.queryByPlaceholderText("请输入兑换码！")).toBeNull();
 });
 
