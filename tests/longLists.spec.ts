@@ -4,7 +4,7 @@ import { expect, test } from "./school.ts";
 const ROWS = 3000;
 
 for (const [name, list] of Object.entries(longLists)) {
-  test(`of ${name} a large school's learners see every row, and the page draws few`, async ({
+  test(`of ${name} a large school's learners see and find every row, and the page draws few`, async ({
     page,
     school,
   }) => {
@@ -12,10 +12,18 @@ for (const [name, list] of Object.entries(longLists)) {
     await lengthen(school, list, ROWS);
     await page.goto(list.page);
     if (list.press) await page.getByText(list.press, { exact: true }).tap();
-    const rows = page.getByText(/第\d+行/);
-    const row = (number: number) => page.getByText(`第${number}行`).first();
+    const rows = page.getByText(/第\d+行/).filter({ visible: true });
+    const row = (number: number) => rows.filter({ hasText: `第${number}行` }).first();
     await expect(row(2)).toBeVisible();
     expect(await rows.count()).toBeLessThan(100);
+
+    // As a browser's own search does with what it has found.
+    const found = page.locator("[hidden=until-found]", { hasText: "第1500行" });
+    await found.evaluate((text) => {
+      text.removeAttribute("hidden");
+      text.scrollIntoView({ block: "center" });
+    });
+    await expect(row(1500)).toBeInViewport();
 
     await page.mouse.move(180, 500);
     await expect(async () => {

@@ -29,6 +29,7 @@ export const VisitCampus = observer(function VisitCampus() {
             ) : null}
             <PageRows
               rows={indexStore.showSchoolSelect ? campuses : []}
+              textOf={({ value, school }) => `${value} ${school}`}
               draw={(row, index) =>
                 row.type === "school" ? (
                   <CampusView

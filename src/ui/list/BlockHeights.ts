@@ -55,7 +55,7 @@ export class BlockHeights {
     return this.rowHeight * Math.min(BLOCK, this.rows - index * BLOCK);
   }
 
-  private heightOf(index: number): number {
+  heightOf(index: number): number {
     return this.heights[index] ?? 0;
   }
 

@@ -12,8 +12,9 @@ import {
 import { useWindowDimensions, View, type ViewInstance } from "react-native";
 import { PagePlaceContext } from "../kit/PageScroll";
 import { BLOCK, BlockHeights, type Stretch } from "./BlockHeights";
+import { RowsOutOfSight } from "./RowsOutOfSight";
 
-/** So many rows are always drawn: a browser finds and prints them, and a screen reader reads them all. */
+/** So many rows are always drawn: a browser prints them, and a screen reader reads them all. */
 const FEW = 100;
 
 /** A list in a card that comes back into view is as high as before. */
@@ -23,13 +24,15 @@ interface Props<Row> {
   rows: readonly Row[];
   /** Gives the element of a row, with its key. */
   draw: (row: Row, index: number) => ReactNode;
+  /** What a learner may search for in a row. */
+  textOf: (row: Row) => string;
 }
 
 /**
  * Rows that scroll with the page around them, a `PageScroll`. Of a long list only those near the screen are drawn, so
  * what a row keeps to itself goes when it scrolls away. A list that is the whole page is a `VirtualList`.
  */
-export function PageRows<Row>({ rows, draw }: Props<Row>) {
+export function PageRows<Row>({ rows, draw, textOf }: Props<Row>) {
   const page = use(PagePlaceContext);
   const { width, height } = useWindowDimensions();
   const list = useRef<ViewInstance>(null);
@@ -58,11 +61,28 @@ export function PageRows<Row>({ rows, draw }: Props<Row>) {
   const whole = { from: 0, to: count, above: 0, below: 0 };
   const { from, to, above, below } = isLong ? (near ?? heights.start(rows.length)) : whole;
   const drawn = Array.from({ length: Math.min(to, count) - from }, (_, place) => from + place);
+  const outOfSight = (first: number, end: number, height: number) =>
+    isLong ? (
+      <RowsOutOfSight
+        height={height}
+        // Before anything is measured they have no place.
+        blocks={near ? { first, end } : { first, end: first }}
+        heightOf={(block) => heights.heightOf(block)}
+        textOf={(block) =>
+          rows
+            .slice(block * BLOCK, (block + 1) * BLOCK)
+            .map(textOf)
+            .join("\n")
+        }
+      />
+    ) : null;
   return (
-    <View ref={list} style={{ paddingTop: above, paddingBottom: below }}>
+    <View ref={list}>
+      {outOfSight(0, from, above)}
       {drawn.map((block) => (
         <Block key={block} index={block} rows={rows} draw={draw} blocks={blocks} />
       ))}
+      {outOfSight(to, count, below)}
     </View>
   );
 }

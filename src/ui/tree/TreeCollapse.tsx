@@ -45,6 +45,7 @@ export function TreeCollapse<Node extends TreeNode>({
   return (
     <PageRows
       rows={rows}
+      textOf={({ node }) => node.name}
       draw={(row) => (
         <TreeCollapseItem
           key={row.path}

@@ -64,6 +64,7 @@ const Comments = observer(function Comments({ post }: Props) {
   return (
     <PageRows
       rows={comments}
+      textOf={({ username, content }) => `${username}：${content}`}
       draw={(comment, index) => (
         <Touchable
           key={comment.id}

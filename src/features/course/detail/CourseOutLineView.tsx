@@ -75,7 +75,11 @@ export function CourseOutLineView({ chapters, periods, onRetry, ...section }: Pr
           <Text style={styles.retryText}>点击重新加载</Text>
         </Touchable>
       ) : null}
-      <PageRows rows={rows} draw={draw} />
+      <PageRows
+        rows={rows}
+        textOf={({ lesson, chapter }) => lesson?.periods_title ?? chapter?.title ?? ""}
+        draw={draw}
+      />
     </TitleContainer>
   );
 }

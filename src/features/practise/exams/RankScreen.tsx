@@ -41,6 +41,7 @@ export default function RankScreen(props: ScreenProps<"practiseRank">) {
                 <View style={styles.list}>
                   <PageRows
                     rows={all_bank}
+                    textOf={({ nickname }) => nickname}
                     draw={(person) => (
                       <Row key={person.id} person={person} isScoreShown={isScoreShown} />
                     )}
