@@ -118,6 +118,8 @@ test("a film plays, is wound on and ends", async ({ page }) => {
   await button(page, "静音").click();
   await expect(button(page, "打开声音")).toBeVisible();
 
+  // So that it isn't there by itself, however long this takes.
+  await film.evaluate((video: HTMLVideoElement) => video.pause());
   // The controls hide by themselves, so it may take a tap and another try.
   await expect(async () => {
     const bar = page.getByRole("slider");
@@ -125,13 +127,8 @@ test("a film plays, is wound on and ends", async ({ page }) => {
     const { x, y, width, height } = await bar.evaluate((view) => view.getBoundingClientRect());
     await page.touchscreen.tap(x + width * 0.9, y + height / 2);
     expect((await state())[1]).toBeGreaterThan(17);
-    // After a longer wait the film would be there by itself.
-  }).toPass({ timeout: 8000 });
-  // Some browsers play nothing with sound before the first tap.
-  if ((await state())[0]) {
-    await tap();
-    await tap();
-  }
+  }).toPass();
+  await film.evaluate((video: HTMLVideoElement) => video.play());
   await expect(page.getByText("00:20")).toHaveCount(2);
 
   await button(page, "播放").click();
