@@ -5,6 +5,8 @@ import { unsentKey } from "../../school/session/unsentWork";
 class LastPayment {
   pay_type = "";
   payment_number = "";
+  /** The learner wants to pay anew, though the school may still hear of this one. */
+  isAnswered = false;
 }
 
 /**
@@ -20,9 +22,9 @@ export function lastPaymentFor(order_number: string) {
   };
   return {
     read,
-    save: (payment: LastPayment) => StorageHelper.save(key, payment),
+    save: (payment: Partial<LastPayment>) => StorageHelper.save(key, payment),
     /** Leaves one that was begun since. */
-    async forget({ payment_number }: LastPayment): Promise<void> {
+    async forget({ payment_number }: Partial<LastPayment>): Promise<void> {
       if ((await read())?.payment_number === payment_number) await StorageHelper.deleteItem(key);
     },
   };

@@ -230,6 +230,22 @@ test.each([
   expect([shown(), host.callsOf("WeChat.pay").length]).toEqual([at, calls]);
 });
 
+test("who wanted to pay anew doesn't pay twice once the school has heard of the earlier payment", async () => {
+  const { host, school } = openStores();
+  await signIn(school);
+  host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
+  await openScreen("pay", { order_id: await placeOrder(107, 2) });
+  await press("微信支付", "提交订单", "其他方式支付");
+  await wait(1600);
+  await press("微信支付", "提交订单");
+  await school.answer({ path: "api/app/pay", status: 502, text: "" });
+  await press("继续支付");
+  await payAtWeChat(school);
+  await wait(1600);
+  await press("提交订单");
+  expect([shown(), host.callsOf("WeChat.pay").length]).toEqual(["study", 1]);
+});
+
 test("whoever leaves while the school looks for an earlier payment isn't asked about it elsewhere", async () => {
   const { host, school } = openStores();
   await signIn(school);

@@ -14,7 +14,8 @@ export async function mayPay(order: PayOrderBean, here: Here): Promise<boolean> 
   const kept = lastPaymentFor(order.order_number);
   const last = await kept.read();
   if (!last) return true;
-  const isPaid = await PayApi.getPaySyncNotify(last.payment_number, last.pay_type).then(
+  const { isAnswered, ...payment } = last;
+  const isPaid = await PayApi.getPaySyncNotify(payment.payment_number, payment.pay_type).then(
     (reply) => !isEnvelope(reply),
     () => false,
   );
@@ -24,9 +25,9 @@ export async function mayPay(order: PayOrderBean, here: Here): Promise<boolean> 
       cancelText: "再等等",
       confirmText: "继续支付",
     });
-  const isWanted = !isPaid && Boolean(await here(ask));
+  const isWanted = !isPaid && (isAnswered || Boolean(await here(ask)));
   // WeChat's own browser loads the page anew before it pays, and mustn't ask again.
-  if (isWanted) await kept.forget(last);
-  else here(() => globalRouter.replace("payMiddle", { ...last, order_id: order.id }));
+  if (isWanted) await kept.save({ ...payment, isAnswered: true });
+  else here(() => globalRouter.replace("payMiddle", { ...payment, order_id: order.id }));
   return isWanted;
 }
