@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Id } from "../../../core/beans";
 import { MIDDLE, showConfirm, showModal } from "../../../core/dialogs/dialogs";
@@ -63,9 +63,9 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   showDepositRefund = false,
   style,
 }: Props) {
-  const [hasSigned, setSigned] = useState(false);
+  const [signed, setSigned] = useState<typeof order>();
   // What the school says now comes before what was pressed.
-  useEffect(() => setSigned(false), [order]);
+  const hasSigned = signed === order;
   const change = useErrand(async (_, message: string, request: (id: Id) => Promise<unknown>) => {
     if (!(await showConfirm({ message }))) return;
     try {
@@ -102,11 +102,13 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
     else if (!isToSign) return showSignedContract(contract);
     else if (hasSigned) onRefresh();
     else {
+      let isDone = false;
       const onDone = () => {
-        setSigned(true);
+        isDone = true;
+        setSigned(order);
         sendEvent(ORDER_LIST_REFRESH);
       };
-      return getSignContract({ ...contract, onDone });
+      return getSignContract({ ...contract, onDone, onClosed: () => void (isDone || onRefresh()) });
     }
   };
 
