@@ -101,8 +101,13 @@ function keepWithPage(draft: Draft, key: string, ownKey: () => string): void {
       if (drafts.get(key) !== draft) return;
       drafts.delete(key);
       tabStorage.remove(key);
+      if (!isSignedIn()) return;
+      const own = ownKey();
       // An empty one mustn't hide what the learner has written before.
-      if (isSignedIn() && !(draft.isEmpty && drafts.has(ownKey()))) keep(draft, ownKey());
+      when(
+        () => !draft.isEmpty || !drafts.has(own),
+        () => keep(draft, own),
+      );
     },
   );
 }
