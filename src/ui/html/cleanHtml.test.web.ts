@@ -54,6 +54,10 @@ test.each([
     '<style>.price { position: fixed }</style><a href="#price">价格</a><h2 id="price">价格</h2>',
     '<style>.price { position: fixed }</style></head><body><a href="#price">价格</a><h2 id="price">价格</h2>',
   ],
+  [
+    `<style><!-- .a { background: url('data:image/svg+xml,<svg></svg>') } --></style>`,
+    "<style> .a { background: url('data:image/svg+xml,\\3c svg>\\3c /svg>') } </style>",
+  ],
   ['<style></style><body class="camp" onload="x()">', '<style></style></head><body class="camp">'],
   ['<form action="//evil.test"><input name="password"></form><p popover>文字</p>', "<p>文字</p>"],
   ['<style></style><a href="javascript:x()">链接</a><script>x()</script>', "<a>链接</a></body>"],

@@ -22,8 +22,14 @@ export const mendHtml = (html: string, ownHost: string | null, mends = MENDS): s
 /** A page of the school's own may bring a design, which stays as it is. Otherwise it reads like any text. */
 export const mendPage = (html: string, ownHost: string): string =>
   isDesigned(html)
-    ? mendTags(html, DESIGN_MENDS, (tag) => tag, ownHost)
+    ? mendTags(html.replace(STYLE, mendDesign), DESIGN_MENDS, (tag) => tag, ownHost)
     : mendHtml(html, ownHost, PAGE_MENDS);
+
+const STYLE = /(<style\b[^>]*>)([\s\S]*?)(?=<\/style>|$)/gi;
+
+/** What cleans the page drops a style in which a tag seems to stand: a comment, or a picture written as SVG. */
+const mendDesign = (_: string, tag: string, css: string) =>
+  tag + css.replace(/<!--|-->/g, "").replaceAll("<", "\\3c ");
 
 export const isDesigned = (html: string): boolean => /<style\b/i.test(html);
 

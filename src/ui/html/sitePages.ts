@@ -26,10 +26,11 @@ export const needsStart = ({ school_id, device_type }: LinkTarget["params"]): bo
 /** Opens a page of the app without leaving it. False for an address that names none. */
 export function openSitePage(uri: string): boolean {
   const path = pathOfSite(uri);
-  const page = pageOfSite(uri);
-  if (path === "/" || path?.startsWith("/home/"))
+  if (path === null || needsStart(Object.fromEntries(new URL(uri).searchParams))) return false;
+  const page = resolvePath(path);
+  if (path === "/" || path.startsWith("/home/"))
     globalRouter.switchTab(tabOfAddress(path) || mainTabs()[0]?.name);
-  else if (page && !needsStart(page.params)) globalRouter.follow(page.name, page.params);
+  else if (page) globalRouter.follow(page.name, page.params);
   else return false;
   return true;
 }
