@@ -1,5 +1,6 @@
 import { atMost } from "../atMost";
 import { showToast } from "../dialogs/dialogs";
+import { stayHere } from "../errand";
 import { getWebUAInfo } from "../platform/webEnvironment";
 import { openLink } from "./openLink";
 
@@ -13,13 +14,14 @@ export async function savePicture(url: string, fileName = String(Date.now())): P
     showToast("微信里无法下载：图片请长按保存，文件请用浏览器打开");
     return;
   }
+  const here = stayHere();
   const link = document.createElement("a");
   const picture = await atMost(PATIENCE, load(url)).catch(() => undefined);
   if (!picture) {
     link.href = url;
     // Other hosts rarely let the app read their files, but show them to everybody.
     const isElsewhere = link.host && link.host !== window.location.host;
-    if (isElsewhere && window.navigator.onLine) openLink(url);
+    if (isElsewhere && window.navigator.onLine) here(() => openLink(url));
     else showToast("文件下载失败，请稍后再试");
     return;
   }
