@@ -18,8 +18,9 @@ import { LoadedView } from "../../../ui/states/LoadedView";
 export default function AnnouncementScreen(props: ScreenProps<"myAnnoucementDetail">) {
   const { title, content, created_at, class_id } = globalRouter.getParams(props);
   const find = async () => {
+    // An address doesn't bring a title that looks like HTML.
     const isIt = (other: AnnouncementBean) =>
-      other.title === title && String(other.created_at) === String(created_at);
+      (!title || other.title === title) && String(other.created_at) === String(created_at);
     return (await MyClassesApi.myAnnouncementList(class_id)).find(isIt)?.content;
   };
   const draw = (html?: string) => (
