@@ -16,15 +16,16 @@ export const AttrValTypeEnum = {
 export type AttrValTypeEnum = (typeof AttrValTypeEnum)[keyof typeof AttrValTypeEnum];
 
 /**
- * Schools keep a learner's value in `attr_val` or in `attr_val_id`. Where both are filled, that of a choice is the one
- * which names an option by its id; any other is the first of these `texts`.
+ * Schools keep a learner's value in `attr_val` or in `attr_val_id`. Where both are filled, the second one has the ids of
+ * what was chosen, and the first one what was written.
  */
 export function valueIn(
-  texts: readonly string[],
+  { attr_val, attr_val_id }: { attr_val: string; attr_val_id: Id },
   options: readonly { id: Id; name: string }[],
 ): string {
+  const ids = String(attr_val_id);
   const isChoice = (text: string) => optionNames(options, text).some(Boolean);
-  return texts.find(isChoice) ?? texts.find(Boolean) ?? "";
+  return [ids, attr_val].find(isChoice) ?? (attr_val || ids);
 }
 
 /** An answer with learners' values, all as texts: some schools send pictures as a list, and 0 where there is no id. */

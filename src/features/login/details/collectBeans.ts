@@ -64,9 +64,7 @@ export class CollectDataBean {
 
 export function readForm(answer: unknown): CollectDataBean {
   const form = plainToClass(CollectDataBean, withTextValues(answer));
-  for (const { user_value, value: options } of form.attrs) {
-    const { attr_val_id, attr_val } = user_value;
-    user_value.edit({ attr_val_id: valueIn([String(attr_val_id), attr_val], options) });
-  }
+  for (const { user_value, value: options } of form.attrs)
+    user_value.edit({ attr_val_id: valueIn(user_value, options) });
   return form;
 }

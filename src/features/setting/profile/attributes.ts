@@ -25,7 +25,7 @@ export function readValue(
   values: readonly AttrBean[],
 ): AttrBean {
   const stored = values.find(({ attr_id }) => attr_id === id) ?? new AttrBean();
-  const attr_val = valueIn([stored.attr_val, stored.attr_val_id], options);
+  const attr_val = valueIn(stored, options);
   return Object.assign(new AttrBean(), stored, { attr_id: id, type, attr_val, attr_val_id: "" });
 }
 
