@@ -68,11 +68,10 @@ export function PageRows<Row>({ rows, draw, textOf }: Props<Row>) {
         // Before anything is measured they have no place.
         blocks={near ? { first, end } : { first, end: first }}
         heightOf={(block) => heights.heightOf(block)}
-        textOf={(block) =>
+        textsOf={(block) =>
           rows
             .slice(block * BLOCK, (block + 1) * BLOCK)
-            .map(textOf)
-            .join("\n")
+            .map((row) => textOf(row).replaceAll("\n", " "))
         }
       />
     ) : null;

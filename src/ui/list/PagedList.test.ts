@@ -275,6 +275,28 @@ test("whoever comes back to rows goes on reading, though the school refuses them
   jest.useRealTimers();
 });
 
+test("only a return is asked for once more, and only while somebody reads the list", async () => {
+  jest.useFakeTimers();
+  const onFetch = jest.fn(async (page: number) => pageOf(page, 9));
+  const opening = open({ onFetch });
+  await jest.advanceTimersByTimeAsync(1000);
+  const list = await opening;
+  list.comeBack();
+  await jest.advanceTimersByTimeAsync(1000);
+  onFetch.mockReset().mockRejectedValue(new NoAnswer());
+  list.onEndReached();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(list.footerState).toBe(RefreshState.Failure);
+  expect(onFetch).toHaveBeenCalledTimes(1);
+
+  list.comeBack();
+  await jest.advanceTimersByTimeAsync(1000);
+  list.stop();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(onFetch).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 test.each([
   [0, [], RefreshState.Idle],
   [4, [1, 2, 3, 4], RefreshState.NoMoreData],

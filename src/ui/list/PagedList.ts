@@ -141,6 +141,7 @@ export class PagedList<Reply, Item> {
   loadMore(): void {
     if (this.isFooterRefreshing()) return;
     this.footerState = RefreshState.Refreshing;
+    this.isReturn = false;
     void this.ask([this.page]);
   }
 
@@ -204,6 +205,7 @@ export class PagedList<Reply, Item> {
   /** The list has left the screen. */
   stop(): void {
     this.begin();
+    this.isReturn = false;
   }
 
   /** Rows stay on show while new ones load. Without any, the list would say "no data": it is covered. */

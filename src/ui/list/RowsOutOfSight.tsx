@@ -6,7 +6,8 @@ export interface OutOfSightProps {
   /** The first one, and the one behind the last. */
   blocks: { first: number; end: number };
   heightOf: (block: number) => number;
-  textOf: (block: number) => string;
+  /** Of its rows, a line each. */
+  textsOf: (block: number) => string[];
 }
 
 /** Room for the rows of a long list that aren't drawn. */

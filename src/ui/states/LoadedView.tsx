@@ -90,7 +90,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
       try {
         const content = await askPatiently(
           () => latest.current.load(),
-          () => isReturn && current !== undefined,
+          () => isReturn && current !== undefined && own > answered,
         );
         if (own < answered) return;
         answered = own;

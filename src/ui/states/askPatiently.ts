@@ -13,6 +13,7 @@ export async function askPatiently<T>(ask: () => Promise<T>, isBack: () => boole
   } catch (failure) {
     if (isEnvelope(failure) || !isBack()) throw failure;
     await new Promise((resolve) => setTimeout(resolve, WAKING));
+    if (!isBack()) throw failure;
     return ask();
   }
 }

@@ -64,7 +64,9 @@ const Comments = observer(function Comments({ post }: Props) {
   return (
     <PageRows
       rows={comments}
-      textOf={({ username, content }) => `${username}：${content}`}
+      textOf={({ username, reply, content }) =>
+        `${username}${reply ? itn("reply") + reply.username : ""}：${content}`
+      }
       draw={(comment, index) => (
         <Touchable
           key={comment.id}

@@ -34,6 +34,9 @@ const lessonRows = (lessons: PeriodBean[], chapter?: ChapterBean): Row[] =>
     isLast: index === lessons.length - 1,
   }));
 
+const titleOf = (chapter: ChapterBean | undefined, index: number): string =>
+  chapter?.title || `第${index + 1}章`;
+
 /** The lessons of a course, under their chapters where it has any. */
 export function CourseOutLineView({ chapters, periods, onRetry, ...section }: Props) {
   // The first chapter with lessons is open; what the learner opens and closes stays so when the page reloads.
@@ -60,7 +63,7 @@ export function CourseOutLineView({ chapters, periods, onRetry, ...section }: Pr
     return chapter ? (
       <FoldHead
         key={chapter.id}
-        title={chapter.title || `第${index + 1}章`}
+        title={titleOf(chapter, index)}
         numberOfLines={2}
         isOpen={isOpen(chapter)}
         onPress={() => setToggled({ ...toggled, [chapter.id]: !isOpen(chapter) })}
@@ -77,7 +80,9 @@ export function CourseOutLineView({ chapters, periods, onRetry, ...section }: Pr
       ) : null}
       <PageRows
         rows={rows}
-        textOf={({ lesson, chapter }) => lesson?.periods_title ?? chapter?.title ?? ""}
+        textOf={({ lesson, chapter, index }) =>
+          lesson ? `${lesson.periods_title} ${lesson.teacherName()}` : titleOf(chapter, index)
+        }
         draw={draw}
       />
     </TitleContainer>

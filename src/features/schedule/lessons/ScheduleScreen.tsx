@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { type RefObject, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
+import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -50,6 +51,11 @@ interface LessonsProps {
 }
 
 const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
+  useEffect(() => {
+    // A room has closed. Whoever had scrolled down to its lesson stays there.
+    const subscription = addEventListener(LESSON_WATCHED, () => void list.current?.renew());
+    return () => subscription.remove();
+  }, [list]);
   return (
     <DropdownMenuWrapper
       data={store.downTabs}
@@ -61,7 +67,6 @@ const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
       <RefreshListView
         ref={list}
         renewsOnReturn
-        refreshKeys={LESSON_WATCHED}
         onFetch={store.fetch}
         isNeedSlogan={false}
         placeHolderProps={{ emptyText: "当前没有排课数据~" }}
