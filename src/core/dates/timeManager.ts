@@ -3,7 +3,7 @@ const SECOND = 1000;
 const CLOSE = 5 * SECOND;
 /** How many answers have a say, and how many of the earlier ones once the device has slept. */
 const MEMORY = 100;
-const KNOWN = 3;
+const KNOWN = 5;
 
 const isClose = (some: number, other: number) => Math.abs(some - other) <= CLOSE;
 

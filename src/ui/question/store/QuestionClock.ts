@@ -59,9 +59,10 @@ export class QuestionClock {
     return Math.min(this.start.left - this.spent, this.untilEnd);
   }
 
-  /** Seconds that the work has taken so far. */
+  /** Seconds that the work has taken so far. What a device has slept beyond the end doesn't count. */
   get used(): number {
-    return this.start.used + this.spent;
+    const beyond = this.isOver ? 0 : Math.min(0, this.left);
+    return this.start.used + Math.max(0, this.spent + beyond);
   }
 
   get isRunning(): boolean {
@@ -83,6 +84,11 @@ export class QuestionClock {
     this.countedAt = passed();
     if (isUsed) this.spent += this.countedAt - last;
     this.untilEnd = this.start.closesAt - Math.floor(schoolNow());
+  }
+
+  /** Counts what has passed since the last tick, too. */
+  catchUp(): void {
+    this.count(this.isFocused);
   }
 
   setFocus(isFocused: boolean): void {

@@ -129,6 +129,24 @@ test.each([-60, 0, 60])(
   },
 );
 
+test("an exam goes on however often the device's clock is set, and whenever the school answers", async () => {
+  const lead = Date.now() - performance.now();
+  const answer = () => timeManager.calculateDiff(lead + performance.now());
+  const askSchool = () => new Promise((done) => setTimeout(done, 3000)).then(answer);
+  const { clock, onOver } = begin(PracticeType.TEST, { limit: 1200 }, askSchool);
+  answer();
+  for (const isAnsweredAtOnce of [true, false, false]) {
+    jest.setSystemTime(Date.now() + 7_200_000);
+    await jest.advanceTimersByTimeAsync(1500);
+    clock.pause();
+    clock.resume();
+    if (isAnsweredAtOnce) answer();
+    await jest.advanceTimersByTimeAsync(8500);
+  }
+  await jest.advanceTimersByTimeAsync(500);
+  expect([onOver.mock.calls.length, clock.time, clock.used]).toEqual([0, 1170, 30]);
+});
+
 test.each([86_400, 660, -900, -86_400])(
   "a clock that is %d s fast ends nothing too early, nor too late",
   (fast) => {

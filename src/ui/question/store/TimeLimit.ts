@@ -33,8 +33,8 @@ export class TimeLimit {
   /** The homework was due before the learner came. */
   isTooLate = false;
   private isWarned = false;
-  /** The school has answered after a sleep. */
-  private hasAsked = false;
+  /** After a sleep over the end: whether the school has answered; undefined before it is asked. */
+  private hasAnswered: boolean | undefined;
 
   constructor(private readonly page: Page) {}
 
@@ -60,6 +60,7 @@ export class TimeLimit {
     const { clock, deadline } = this;
     const left = deadline === undefined ? clock.left - END : Math.ceil(deadline - schoolNow());
     this.isTooLate &&= left <= 0;
+    if (left > 0) this.hasAnswered = undefined;
     if (left <= 0) this.end();
     else if (deadline === undefined) this.warnOfEnd();
     else if (left <= HALF_AN_HOUR)
@@ -79,15 +80,23 @@ export class TimeLimit {
     this.isWarned = true;
   }
 
+  private readonly hear = () => {
+    this.hasAnswered = true;
+  };
+
   /** Goes on even when the learner leaves the page meanwhile. */
   private end(): void {
     const { clock, deadline, page } = this;
-    if (timeManager.unsure && !this.hasAsked) {
+    if (timeManager.unsure && !this.hasAnswered) {
       // Perhaps the clock of the device was set: then the school's answer gives the time back.
-      this.hasAsked = true;
-      clock.pause();
-      void page.askSchool().then(clock.resume);
+      if (this.hasAnswered === undefined) void page.askSchool().then(this.hear);
+      this.hasAnswered = false;
       return;
+    }
+    if (deadline === undefined) {
+      // An answer may have given it back since the last tick.
+      clock.catchUp();
+      if (clock.left > END) return;
     }
     clock.finish();
     if (this.isTooLate) {
