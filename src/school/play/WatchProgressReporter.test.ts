@@ -66,3 +66,13 @@ test.each([
   wait(6);
   expect(sent()).toEqual([]);
 });
+
+test("a phone's player that tells its position twice a second is counted by what has passed", () => {
+  reporter.stopUploadClearAccumulateTimer();
+  reporter.hearStatus(PLAYING);
+  for (let half = 1; half <= 120; half++) {
+    wait(0.5);
+    reporter.hearProgress(31, half / 2, 100);
+  }
+  expect(sent().reduce((sum, [, watched = 0]) => sum + watched, 0)).toBe(60);
+});

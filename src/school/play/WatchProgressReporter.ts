@@ -130,7 +130,8 @@ export const WatchProgressReporter = {
 
   async uploadProgressToServer(): Promise<void> {
     const watched = Math.min(Math.round(accumulateTime), REPORT_EVERY);
-    accumulateTime = 0;
+    // What was rounded up isn't reported once more.
+    accumulateTime = Math.min(0, accumulateTime - watched);
     const { SVLVideoPlayStatusPlaying, SVLVideoPlayStatusReachEnd } = Status;
     if (playStatus === SVLVideoPlayStatusPlaying || playStatus === SVLVideoPlayStatusReachEnd)
       await report(watched);
