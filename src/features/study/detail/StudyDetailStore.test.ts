@@ -64,6 +64,21 @@ test("a chapter closes and opens, even while the outline reloads, and its curren
   expect(shown(store)).toEqual([[11, 12], [21, 22], []]);
 });
 
+test("the lesson is marked that was played last, be it from here or from elsewhere", async () => {
+  const detail = { course, chapter: chapters, lastStudyChapterId: 21 };
+  const { store, school } = await load(detail);
+  const pressed = store.sections[0]?.child[0];
+  if (pressed) store.select(pressed);
+  for (const [lastStudyChapterId, marked] of [
+    [21, 11],
+    [22, 22],
+  ]) {
+    await answerWith(school, { ...detail, lastStudyChapterId });
+    await store.load();
+    expect(store.selectedId).toBe(marked);
+  }
+});
+
 test("lessons can be reached when no chapter has a name", async () => {
   const { store } = await load({ course, chapter: chapters.map(({ child }) => ({ child })) });
   expect(store.hasChapters).toBe(true);

@@ -156,6 +156,8 @@ export class StudyDetailStore {
     this.courseInfo = course;
     this.courseId = course?.course_id || this.courseId;
     this.certificates = cert;
+    // The learner has gone on elsewhere, such as from the calendar.
+    if (lastStudyChapterId !== this.lastId) this.pressedId = 0;
     this.lastId = lastStudyChapterId;
     // Chapters that the learner has opened or closed stay as they are.
     const former = this.sections;
