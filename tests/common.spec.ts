@@ -118,10 +118,14 @@ test("a film plays, is wound on and ends", async ({ page }) => {
   await button(page, "静音").click();
   await expect(button(page, "打开声音")).toBeVisible();
 
-  // So that it isn't there by itself, however long this takes.
-  await film.evaluate((video: HTMLVideoElement) => video.pause());
+  // Whether it plays by itself is up to the browser, but the button must know.
+  await expect
+    .poll(async () => (await state())[0] === (await button(page, "播放").isVisible()))
+    .toBe(true);
   // The controls hide by themselves, so it may take a tap and another try.
   await expect(async () => {
+    // So that it isn't there by itself, however long this takes.
+    await film.evaluate((video: HTMLVideoElement) => video.pause());
     const bar = page.getByRole("slider");
     if (await bar.isHidden()) await tap();
     const { x, y, width, height } = await bar.evaluate((view) => view.getBoundingClientRect());

@@ -12,7 +12,8 @@ for (const [name, list] of Object.entries(longLists)) {
     await lengthen(school, list, ROWS);
     await page.goto(list.page);
     if (list.press) await page.getByText(list.press, { exact: true }).tap();
-    const rows = page.getByText(/第\d+行/).filter({ visible: true });
+    // The texts that a search finds stand several in one element.
+    const rows = page.getByText(/第\d+行/).filter({ visible: true, hasNotText: /行.*第/s });
     const row = (number: number) => rows.filter({ hasText: `第${number}行` }).first();
     await expect(row(2)).toBeVisible();
     expect(await rows.count()).toBeLessThan(100);

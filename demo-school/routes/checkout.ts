@@ -254,7 +254,8 @@ export const checkoutRoutes = forLearners([
   post("api/pay/sync/notify", (call) => {
     const payment = paymentOf(call, call.body.payment_number);
     const order = find(call.data.orders, payment.order_id, "订单");
-    return payment.state === "paid" ? orderCard(call, order) : envelope(203, "支付结果确认中");
+    if (payment.state !== "paid") return envelope(203, "支付结果确认中");
+    return { ...orderCard(call, order), shop_id: order.items[0]?.shop_id ?? 0 };
   }),
 ]);
 

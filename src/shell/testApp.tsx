@@ -105,6 +105,15 @@ export const wait = (ms: number) =>
     for (let turn = 0; turn < 100; turn++) await new Promise(setImmediate);
   });
 
+/** The learner looks at another page, and comes back. `meanwhile` is what has changed by then. */
+export async function comeBack(meanwhile = async (): Promise<void> => {}): Promise<void> {
+  await act(async () => globalRouter.redirect("messageList"));
+  await wait(1200);
+  await meanwhile();
+  await act(async () => globalRouter.goBack());
+  await wait(1200);
+}
+
 /** Android's back key. */
 export const pressBack = () => act(async () => void DeviceEventEmitter.emit("hardwareBackPress"));
 

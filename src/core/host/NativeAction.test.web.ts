@@ -48,8 +48,11 @@ describe("saving a file", () => {
     ["https://storage.test/a.png", "opens"],
     ["/a.png", "is told of"],
     ["data:image/png;base64,-", "is told of"],
+    ["/gone.png", "is told of"],
   ])("%s, which can't be read, %s", async (url, outcome) => {
-    answer.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+    if (url === "/gone.png")
+      answer.mockResolvedValueOnce({ status: 404, blob: async () => new Blob(["not found"]) });
+    else answer.mockRejectedValueOnce(new TypeError("Failed to fetch"));
     await NativeAction.saveToCameraRoll(url);
     expect(jest.mocked(openLink).mock.calls).toEqual(outcome === "opens" ? [[url]] : []);
     expect(overlays.toast?.text).toBe(outcome === "opens" ? undefined : "文件下载失败，请稍后再试");

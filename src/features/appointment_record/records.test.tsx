@@ -1,7 +1,6 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
-import { globalRouter } from "../../core/router/RouterManager";
-import { openAsLearner, press, pressBack, wait } from "../../shell/testApp";
+import { comeBack, openAsLearner, press, wait } from "../../shell/testApp";
 
 test("a lesson is cancelled once, and stands among the cancelled ones from then on", async () => {
   const school = await openAsLearner("appointmentRecordList");
@@ -33,10 +32,6 @@ test("a rated lesson shows its rating, though the school doesn't repeat that it 
 
 test("a lesson that the school has cancelled stands among the cancelled ones when the learner comes back", async () => {
   const school = await openAsLearner("appointmentRecordList");
-  await act(async () => globalRouter.redirect("messageList"));
-  await wait(6000);
-  await school.change({ appointments: { 1: { cancelled_at: 1 } } });
-  await pressBack();
-  await wait(1000);
+  await comeBack(() => school.change({ appointments: { 1: { cancelled_at: 1 } } }));
   expect(screen.getByText("还没有待上课记录哦")).toBeTruthy();
 });

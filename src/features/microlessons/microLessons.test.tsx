@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { comeBack, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
 test("a knowledge point filters the list, and shows all lessons again when it is pressed a second time", async () => {
   openStores();
@@ -56,10 +56,7 @@ test("a lesson that was taken down meanwhile isn't sold any more", async () => {
   await wait(300);
   expect(screen.getByText("立即报名")).toBeTruthy();
   await school.answer({ path: "api/app/smallCourse/info/507", code: 201, msg: "微课已下架" });
-  await act(async () => globalRouter.redirect("messageList"));
-  await wait(1000);
-  await act(async () => globalRouter.goBack());
-  await wait(1000);
+  await comeBack();
   expect(screen.getAllByText("微课已下架").length).toBeGreaterThan(0);
   expect(screen.queryByText("立即报名")).toBeNull();
 });

@@ -78,9 +78,10 @@ test("nothing of a school's campuses stays when the app moves to another one, ho
     .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const late = campuses.loadCampusList();
   campuses.leaveSchool();
-  await start([province([7])]);
   answer([province([1, 2])]);
   await late;
+  expect(campuses.campusList).toEqual([]);
+  await start([province([7])]);
   expect(campuses.getSchoolId()).toBe(7);
   expect(campuses.campusList).toHaveLength(3);
 });

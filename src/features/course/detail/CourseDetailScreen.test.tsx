@@ -5,7 +5,15 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { COURSEDETAILKEY } from "../../../school/course/courseVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, opened, openScreen, press, shown, wait } from "../../../shell/testApp";
+import {
+  comeBack,
+  openAsLearner,
+  opened,
+  openScreen,
+  press,
+  shown,
+  wait,
+} from "../../../shell/testApp";
 
 async function openCourse(id: number, params: object = {}) {
   const school = await openAsLearner("courseDetail", { id, ...params });
@@ -202,10 +210,7 @@ test("what was opened stays open, and what was loaded stays, when the page loads
   const school = await openCourse(110);
   await press("第二周 处理数据");
   await school.answer({ path: "api/app/courseInfo/basis_id=110", delay: 5000 });
-  await act(async () => globalRouter.redirect("messageList"));
-  await wait(1000);
-  await act(async () => globalRouter.goBack());
-  await wait(1000);
+  await comeBack();
   expect(await school.requests("GET", "/api/app/courseInfo/basis_id=110")).toHaveLength(1);
   expect(screen.getByText("列表和字典")).toBeTruthy();
 });
@@ -216,12 +221,8 @@ test("a distributor whose link the school didn't hear of is told again on the wa
   await school.answer({ path, status: 502 });
   await act(async () => globalRouter.redirect("courseDetail", { id: 110, distribute_uid: "12" }));
   await wait(1000);
-  for (let times = 0; times < 2; times++) {
-    await act(async () => globalRouter.redirect("messageList"));
-    await wait(1000);
-    await act(async () => globalRouter.goBack());
-    await wait(1000);
-  }
+  await comeBack();
+  await comeBack();
   expect(await school.requests("GET", path)).toHaveLength(2);
 });
 

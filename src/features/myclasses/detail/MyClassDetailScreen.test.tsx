@@ -5,7 +5,7 @@ import { globalStore } from "../../../school/globalStore";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+import { comeBack, openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";
 
@@ -38,12 +38,6 @@ test("a class that turns out to be closed doesn't close the page to which the le
 test("whoever comes back to a class stays on its page while the school is busy, but not when the class is over", async () => {
   const school = await openAsLearner("myClassDetail", { id: 7_000_205 });
   const path = "api/app/user/class/7000205";
-  const comeBack = async () => {
-    await act(async () => globalRouter.redirect("messageList"));
-    await wait(1000);
-    await act(async () => globalRouter.goBack());
-    await wait(1000);
-  };
   await school.answer({ path, code: 201, msg: "系统繁忙" });
   await comeBack();
   expect(screen.getByText("新教师试讲陪练班")).toBeTruthy();

@@ -1,9 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
-import { globalRouter } from "../../../core/router/RouterManager";
 import { refreshOrders } from "../../../school/order/orderBeans";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
+import { comeBack, openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
 
 test("an order whose time to pay has run out is cancelled once, whatever the school answers", async () => {
   const { school } = openStores();
@@ -109,11 +108,7 @@ test.each([
   async (page, offered) => {
     const school = await openAsLearner(page, { order_id: 1 });
     expect(screen.getAllByText("立即支付")).toHaveLength(offered);
-    await act(async () => globalRouter.redirect("messageList"));
-    await wait(1200);
-    await school.change({ orders: { 1: { order_status: 3 } } });
-    await act(async () => globalRouter.goBack());
-    await wait(1200);
+    await comeBack(() => school.change({ orders: { 1: { order_status: 3 } } }));
     expect(screen.queryAllByText("立即支付")).toHaveLength(offered - 1);
   },
 );

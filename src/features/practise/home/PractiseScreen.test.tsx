@@ -73,6 +73,8 @@ test("late answers replace neither the questions of a campus chosen since nor th
   await press("公考");
   await wait(4000);
   expect(screen.getByRole("tab", { name: "公考", selected: true })).toBeTruthy();
+  const asked = await school.requests("GET", "/api/app/special/second");
+  expect(asked.at(-1)?.query).toEqual({ attr_val_id: "13" });
 });
 
 test("the strip and the filter ask for each attribute that is chosen", async () => {

@@ -50,7 +50,13 @@ test("late answers replace neither newer ones nor what the learner has chosen si
   await signIn(school);
   const late = { delay: 100, times: 1 };
   const data = { auto_remove_qb_wrong: 1 };
-  await school.answer({ method: "GET", path: "api/app/myExam/rightRemove", data, ...late });
+  await school.answer({
+    method: "GET",
+    path: "api/app/myExam/rightRemove",
+    data,
+    ...late,
+    times: 2,
+  });
   await school.answer({ path: "api/app/myExam/errorRecord", data: { question_num: 99 }, ...late });
   const store = new PractiseMistakeStore();
   const first = store.load();
