@@ -2,6 +2,8 @@ import { makeAutoObservable } from "mobx";
 import { schoolNow, timeManager } from "../../../core/dates/timeManager";
 
 const TICK = 1000;
+/** Of more seconds between two ticks the device has slept, or its clock was set. */
+const SLEEP = 5;
 const NEVER = Number.POSITIVE_INFINITY;
 
 interface Start {
@@ -44,6 +46,7 @@ export class QuestionClock {
   begin({ used, left = NEVER, closesAt = NEVER }: Start): void {
     this.start = { used, left, closesAt };
     this.spent = 0;
+    this.countedAt = passed();
     this.count(false);
     this.run();
   }
@@ -80,9 +83,10 @@ export class QuestionClock {
   }
 
   private count(isUsed: boolean): void {
-    const last = this.countedAt;
-    this.countedAt = passed();
-    if (isUsed) this.spent += this.countedAt - last;
+    const step = passed() - this.countedAt;
+    this.countedAt += step;
+    // A sleep counts whatever page is in front, so that an answer which calls it none gives all of it back.
+    if (isUsed || Math.abs(step) > SLEEP) this.spent += step;
     this.untilEnd = this.start.closesAt - Math.floor(schoolNow());
   }
 

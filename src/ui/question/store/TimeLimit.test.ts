@@ -147,6 +147,30 @@ test("an exam goes on however often the device's clock is set, and whenever the 
   expect([onOver.mock.calls.length, clock.time, clock.used]).toEqual([0, 1170, 30]);
 });
 
+test("time that was never used comes back, though another page is in front by then", async () => {
+  const lead = Date.now() - performance.now();
+  const answer = () => timeManager.calculateDiff(lead + performance.now());
+  const askSchool = () => new Promise((done) => setTimeout(done, 3000)).then(answer);
+  const { clock, onOver } = begin(PracticeType.TEST, { limit: 1200 }, askSchool);
+  answer();
+  jest.setSystemTime(Date.now() + 7_200_000);
+  await jest.advanceTimersByTimeAsync(1000);
+  clock.setFocus(false);
+  await jest.advanceTimersByTimeAsync(20_000);
+  // The second in which the answer came counts, too.
+  expect([onOver.mock.calls.length, clock.used]).toEqual([0, 2]);
+});
+
+test("an exam that the device has slept over goes in, though the learner leaves while the school is asked", async () => {
+  const askSchool = () => new Promise<void>((done) => setTimeout(done, 3000));
+  const { clock, onOver } = begin(PracticeType.TEST, { limit: 1200 }, askSchool);
+  jest.setSystemTime(Date.now() + 7_200_000);
+  await jest.advanceTimersByTimeAsync(2000);
+  clock.pause();
+  await jest.advanceTimersByTimeAsync(6000);
+  expect([onOver.mock.calls.length, clock.used]).toEqual([1, 1200]);
+});
+
 test.each([86_400, 660, -900, -86_400])(
   "a clock that is %d s fast ends nothing too early, nor too late",
   (fast) => {

@@ -82,6 +82,8 @@ export class TimeLimit {
 
   private readonly hear = () => {
     this.hasAnswered = true;
+    // The learner may have left the page, whose clock then stands still.
+    if (this.clock.isRunning) this.check();
   };
 
   /** Goes on even when the learner leaves the page meanwhile. */
