@@ -36,15 +36,20 @@ test("what a visitor has begun is theirs after the sign-in, and nobody else's", 
   expect(open("a comment").text).toBe("");
 });
 
-test("what is typed after a sign-in is kept, though the learner has opened the same before", () => {
-  be(1);
-  open("a rating");
-  be(0);
-  const draft = open("a rating");
-  be(1);
-  draft.setText("讲得很清楚");
-  expect(open("a rating").text).toBe("讲得很清楚");
-});
+test.each(["", "讲得很"])(
+  "what is typed after a sign-in is kept, and goes on with %j of the same learner",
+  (before) => {
+    const subject = `a rating that begins with ${before}`;
+    be(1);
+    open(subject).setText(before);
+    be(0);
+    const draft = open(subject);
+    be(1);
+    expect([draft.text, open(subject).text]).toEqual([before, before]);
+    draft.setText("讲得很清楚");
+    expect(open(subject).text).toBe("讲得很清楚");
+  },
+);
 
 test("where one app serves many schools, another one's learner of the same number finds nothing", async () => {
   openStores({ "AppActionModule.isSaasSchool": "1" });

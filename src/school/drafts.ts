@@ -103,9 +103,13 @@ function keepWithPage(draft: Draft, key: string, ownKey: () => string): void {
       tabStorage.remove(key);
       if (!isSignedIn()) return;
       const own = ownKey();
-      // An empty one mustn't hide what the learner has written before.
+      const before = drafts.get(own);
+      if (!draft.isEmpty || !before) return keep(draft, own);
+      // An empty one mustn't hide what the learner has written before, and goes on with it.
+      if (!before.isEmpty) draft.restore(before.record);
+      const record = JSON.stringify(draft.record);
       when(
-        () => !draft.isEmpty || !drafts.has(own),
+        () => JSON.stringify(draft.record) !== record,
         () => keep(draft, own),
       );
     },
