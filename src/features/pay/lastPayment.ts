@@ -20,12 +20,18 @@ export function lastPaymentFor(order_number: string) {
     const payment = await StorageHelper.get(key);
     return isRecord(payment) ? plainToClass(LastPayment, payment) : undefined;
   };
+  const save = (payment: Partial<LastPayment>) => StorageHelper.save(key, payment);
+  /** Another tab may have begun one since. */
+  const isLast = async ({ payment_number }: Partial<LastPayment>) =>
+    (await read())?.payment_number === payment_number;
   return {
     read,
-    save: (payment: Partial<LastPayment>) => StorageHelper.save(key, payment),
-    /** Leaves one that was begun since. */
-    async forget({ payment_number }: Partial<LastPayment>): Promise<void> {
-      if ((await read())?.payment_number === payment_number) await StorageHelper.deleteItem(key);
+    save,
+    async answer(payment: LastPayment): Promise<void> {
+      if (await isLast(payment)) await save({ ...payment, isAnswered: true });
+    },
+    async forget(payment: Partial<LastPayment>): Promise<void> {
+      if (await isLast(payment)) await StorageHelper.deleteItem(key);
     },
   };
 }

@@ -27,7 +27,7 @@ export async function mayPay(order: PayOrderBean, here: Here): Promise<boolean> 
     });
   const isWanted = !isPaid && (isAnswered || Boolean(await here(ask)));
   // WeChat's own browser loads the page anew before it pays, and mustn't ask again.
-  if (isWanted) await kept.save({ ...payment, isAnswered: true });
+  if (isWanted) await kept.answer(last);
   else here(() => globalRouter.replace("payMiddle", { ...payment, order_id: order.id }));
   return isWanted;
 }
