@@ -58,6 +58,7 @@ test.each([
     `<style><!-- .a { background: url('data:image/svg+xml,<svg></svg>') } --></style>`,
     "<style> .a { background: url('data:image/svg+xml,\\3c svg>\\3c /svg>') } </style>",
   ],
+  ["<style>@media (width <= 600px) {}</style >文字", "<= 600px) {}</style></head><body>文字"],
   ['<style></style><body class="camp" onload="x()">', '<style></style></head><body class="camp">'],
   [
     '<form action="//evil.test"><input name="password"></form><p popover>文字</p>',

@@ -25,11 +25,11 @@ export const mendPage = (html: string, ownHost: string): string =>
     ? mendTags(html.replace(STYLE, mendDesign), DESIGN_MENDS, (tag) => tag, ownHost)
     : mendHtml(html, ownHost, PAGE_MENDS);
 
-const STYLE = /(<style\b[^>]*>)([\s\S]*?)(?=<\/style>|$)/gi;
+const STYLE = /(<style\b[^>]*>)([\s\S]*?)(?=<\/style\b|$)/gi;
 
 /** What cleans the page drops a style in which a tag seems to stand: a comment, or a picture written as SVG. */
 const mendDesign = (_: string, tag: string, css: string) =>
-  tag + css.replace(/<!--|-->/g, "").replaceAll("<", "\\3c ");
+  tag + css.replace(/<!--|-->/g, "").replace(/<(?=[/\w!])/g, "\\3c ");
 
 export const isDesigned = (html: string): boolean => /<style\b/i.test(html);
 
