@@ -18,7 +18,7 @@ export default function PictureLessonScreen(props: ScreenProps<"studyPictureCour
   const { chapter_id = "", content } = globalRouter.getParams(props);
   // For when a browser loads this page anew: the address has no text.
   const keyOfText = () => `LESSON_TEXT_${globalStore.accountStore.user_id}_${chapter_id}`;
-  useEffect(() => void (content && tabStorage.set(keyOfText(), content)), [content]);
+  useEffect(() => void (content === undefined || tabStorage.set(keyOfText(), content)), [content]);
   return wrapWithSafe(
     <>
       <HeaderView title="图文详情" />
