@@ -42,10 +42,11 @@ test("a lesson of the class calendar says that leave was asked for", async ({ pa
   const start_play = Math.floor(Date.now() / 1000) + 86400;
   await school.change({ lessons: { 13005: { start_play, end_play: start_play + 3600 } } });
   await page.goto("/h5/my_classes_detail?id=7000205");
-  const day = new Date(start_play * 1000);
-  if (day.getMonth() !== new Date().getMonth()) await button(page, "下一页").first().click();
-  const name = new RegExp(`(^|\\D)${day.getDate()}(\\D|$)`);
-  await page.getByRole("button", { name }).first().click();
+  const days = new Intl.DateTimeFormat("zh-CN", { dateStyle: "long", timeZone: "Asia/Shanghai" });
+  const tomorrow = days.format(start_play * 1000);
+  // The first day of a month is selected as soon as the calendar turns to it.
+  if (tomorrow.endsWith("月1日")) await button(page, "下一页").first().click();
+  else await button(page, tomorrow).click();
   await page.getByText("去请假").first().click();
   await page.getByPlaceholder("请输入请假原因").fill("生病");
   await button(page, "提交").click();
