@@ -6,6 +6,7 @@ import {
   numberOrNone,
   type PlainRecord,
   plainToClass,
+  textsOf,
   toRecord,
 } from "../../core/beans";
 import { YesOrNoEnum, YesOrNoExEnum } from "../common/constants";
@@ -123,18 +124,27 @@ export class QuestionBean {
   get rightBlanks(): string[][] {
     const { right_answer } = this;
     const list = listFrom(right_answer);
-    const blanks =
-      list.length === 0 && typeof right_answer === "string" && right_answer
-        ? right_answer.split("@@")
-        : list;
+    // "[-1,1]" is an interval, though it reads like a list.
+    const isList =
+      Array.isArray(right_answer) ||
+      list.some((blank) => typeof blank === "string" || Array.isArray(blank));
+    const blanks = isList ? list : splitBlanks(right_answer);
     return blanks.map((blank) => (Array.isArray(blank) ? blank.map(String) : [String(blank)]));
   }
 
   /** The reference for a short answer, HTML. */
   get reference(): string {
-    return typeof this.right_answer === "string" ? this.right_answer : "";
+    return textsOf([this.right_answer]).join("");
   }
 }
+
+export const BETWEEN_BLANKS = "@@";
+
+/** The blanks that are written into one text, or into one number. */
+export const splitBlanks = (sent: unknown): string[] =>
+  textsOf([sent])
+    .filter(Boolean)
+    .flatMap((text) => text.split(BETWEEN_BLANKS));
 
 export const readAttachments = (value: unknown): AttachmentBean[] =>
   listFrom(value)

@@ -54,11 +54,10 @@ export const Blanks = observer(function Blanks() {
       </Section>
       {options.type === PracticeType.SUBJECT ? null : (
         <Section label={`${itn("myAnswer")}：`}>
-          {rightBlanks.map((_, index) => (
+          {answer.blanks.map((blank, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a blank is nothing but its place
             <Text key={index} style={text}>
-              {index + 1}.{" "}
-              <Text style={isRight(index) ? right : wrong}>{answer.blanks[index]}</Text>
+              {index + 1}. <Text style={isRight(index) ? right : wrong}>{blank}</Text>
             </Text>
           ))}
         </Section>

@@ -36,6 +36,29 @@ test("a new fill-in has a blank for each right answer, however the school writes
   }
 });
 
+test.each([
+  ["[-1,1]", ["[-1,1]"]],
+  ['["a","b"]', ["a", "b"]],
+  ['[["[-1,1]"],5]', ["[-1,1]", "5"]],
+  [
+    [12, "[0,1]"],
+    ["12", "[0,1]"],
+  ],
+  ["12", ["12"]],
+  [12, ["12"]],
+  [0, ["0"]],
+])("a fill-in whose right answer is %j takes %j", (right_answer, blanks) => {
+  const user_answer = blanks.join("@@");
+  const answer = answerTo({ ques_type: FILLBLANK, right_answer, user_answer });
+  expect([answer.blanks, answer.status]).toEqual([blanks, RIGHT]);
+});
+
+test("a stored answer that came as a number shows", () => {
+  const blank = { ques_type: FILLBLANK, right_answer: [12] };
+  expect(answerTo({ ...blank, user_answer: 12 }).status).toBe(RIGHT);
+  expect(readQuestion({ ques_type: BRIEFANSWER, right_answer: 12 }).reference).toBe("12");
+});
+
 test("what looks like the end of a blank stays inside of it", () => {
   const question = { ques_type: FILLBLANK, right_answer: ["a", "b"] };
   const answer = answerTo(question);

@@ -1,7 +1,12 @@
 import type { ComponentType } from "react";
 import { isRecord, parseJson, textsOf } from "../../../core/beans";
 import { ANSWERSTATUS, QuestionTypeKey } from "../../../school/practise/practiseVocabulary";
-import { type QuestionBean, readAttachments } from "../../../school/practise/questionBeans";
+import {
+  BETWEEN_BLANKS,
+  type QuestionBean,
+  readAttachments,
+  splitBlanks,
+} from "../../../school/practise/questionBeans";
 import { Blanks, Letters } from "../analysis/AnalysisAnswer";
 import { AnalysisShortAnswer } from "../analysis/AnalysisShortAnswer";
 import { ChoiceQues } from "../answer/ChoiceQues";
@@ -27,8 +32,6 @@ export interface QuestionKind {
   isMarked?: boolean;
 }
 
-const BETWEEN_BLANKS = "@@";
-
 /** A learner may type "@@", which would end the blank: it becomes "＠＠". */
 const withoutBreak = (blank: string) => blank.replace(/@(?=@|$)/g, "＠");
 
@@ -47,7 +50,7 @@ const oneChoice: QuestionKind = { ...severalChoice, isOneTap: true };
 
 const fillBlank: QuestionKind = {
   read({ user_answer, rightBlanks }) {
-    const stored = readBlanks(user_answer);
+    const stored = Array.isArray(user_answer) ? user_answer.map(String) : splitBlanks(user_answer);
     const length = Math.max(rightBlanks.length, stored.length);
     return { blanks: Array.from({ length }, (_, index) => stored[index] ?? "") };
   },
@@ -99,9 +102,4 @@ export const kindOf = ({ ques_type }: QuestionBean): QuestionKind =>
 function readIds(stored: unknown): number[] {
   const ids = Array.isArray(stored) ? stored : String(stored ?? "").split(",");
   return ids.flatMap((id) => Number(id) || []);
-}
-
-function readBlanks(stored: unknown): string[] {
-  if (Array.isArray(stored)) return stored.map(String);
-  return typeof stored === "string" && stored ? stored.split(BETWEEN_BLANKS) : [];
 }
