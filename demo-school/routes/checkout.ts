@@ -97,7 +97,6 @@ function priced(call: Call, bill: Bill) {
   return {
     items: bill.lines.map((entry) => ({
       shop_id: entry.line.shop_id,
-      shop_type: entry.line.shop_type,
       title: entry.ware.title,
       cover_img: entry.ware.cover_img,
       price: entry.price,

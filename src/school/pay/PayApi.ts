@@ -6,6 +6,7 @@ import {
   listOf,
   type PlainRecord,
   plainToClass,
+  readId,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -76,8 +77,13 @@ export const PayApi = {
         // An answer without a price would read as ¥0.
         if (!isRecord(info)) throw new NoAnswer("The answer holds no record");
         const priced = plainToClass(PricedOrderBean, info);
-        // An item has its id under either name, or both.
-        for (const item of priced.items) item.id ||= item.shop_id;
+        const lines = listFrom(order.shop_infos).map(toRecord);
+        for (const item of priced.items) {
+          // An item has its id under either name, or both, and needn't repeat its kind.
+          item.id ||= item.shop_id;
+          const line = lines.find(({ shop_id }) => readId(shop_id) === item.id);
+          item.shop_type ||= Number(line?.shop_type) || 0;
+        }
         return priced;
       }),
     ),
