@@ -2,6 +2,7 @@ import type { Id } from "../../core/beans";
 import { showAlert, showBottomModal } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { routeTo } from "../../core/router/RouterManager";
+import { noteAttempt } from "../../school/exam/attempts";
 import { ExamApi } from "../../school/exam/ExamApi";
 import type { ExamConditionBean } from "../../school/exam/examBeans";
 import { ExamFinishConditionEnum as Condition } from "../../school/exam/examVocabulary";
@@ -45,8 +46,11 @@ export const showCondition = errand(async (here, courseId: Id, exam: Exam) => {
 export const check = errand(async (here, courseId: Id, exam: Exam, report_id: string) => {
   const condition = await ExamApi.getExamCondition(exam.id, courseId);
   here(() => {
-    if (condition.isFinishCondition === Condition.Complete)
-      routeTo("practiseExamDetail", { id: exam.id, report_id });
-    else refuseEntry(exam, condition);
+    if (condition.isFinishCondition !== Condition.Complete) {
+      refuseEntry(exam, condition);
+      return;
+    }
+    noteAttempt(report_id, exam.id);
+    routeTo("practiseExamDetail", { id: exam.id, report_id });
   });
 });

@@ -6,6 +6,7 @@ import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { routeTo } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
+import { noteAttempt } from "../../../school/exam/attempts";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamInfoBean } from "../../../school/exam/examBeans";
 import {
@@ -136,9 +137,16 @@ export class ExamDetailStore {
   });
 }
 
-/** An attempt may have begun though no answer came. */
-const begin = (id: Id) =>
-  ExamApi.createReport(id).finally(() => sendEvent(ExamDetailRefreshKey, true));
+async function begin(id: Id): Promise<Id> {
+  try {
+    const report = await ExamApi.createReport(id);
+    noteAttempt(report, id);
+    return report;
+  } finally {
+    // An attempt may have begun though no answer came.
+    sendEvent(ExamDetailRefreshKey, true);
+  }
+}
 
 /** A seat in an exam room is chosen at checkout, also where it costs nothing. */
 const isFree = ({ in_offline_test, price, is_vip, vip_price }: ExamInfoBean) =>

@@ -3,6 +3,7 @@ import { type Id, readId } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
+import { isAttemptAt } from "../../../school/exam/attempts";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamPaper } from "../../../school/exam/examBeans";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
@@ -34,13 +35,19 @@ export class TestQuestionStore {
     );
   }
 
-  /** Loads when the exam ends, before anything can be answered. If that fails, only the paper's time limit counts. */
+  /**
+   * Loads when the exam ends, before anything can be answered. If that fails, or if it may be another exam, only the
+   * paper's time limit counts.
+   */
   async load(): Promise<void> {
     if (this.isAnalysis) this.loadPaper().catch(() => {});
     // Whoever reads a paper again hasn't come from an exam's page.
     if (!this.examId) return;
-    const accessEndTime = await ExamApi.getExamDetail(this.examId).catch(() => 0);
-    runInAction(() => (this.accessEndTime = accessEndTime));
+    const [accessEndTime, isItsExam] = await Promise.all([
+      ExamApi.getExamDetail(this.examId).catch(() => 0),
+      isAttemptAt(this.examId, this.id).catch(() => false),
+    ]);
+    runInAction(() => (this.accessEndTime = isItsExam ? accessEndTime : 0));
   }
 
   get options(): Options {
