@@ -11,6 +11,7 @@ import {
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { orFound } from "../../core/http/lost/lostAnswers";
+import { UnansweredChange } from "../../core/http/lost/UnansweredChange";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
@@ -125,8 +126,15 @@ export const PayApi = {
   /** Refused with an envelope that `readExistingOrder` reads. */
   submitOrder(order: PlainRecord) {
     const findNew = justMade();
-    const placed = Http.post("api/app/order/downOrder", order).then(readPlaced);
-    return orRefusal(orFound(placed, () => findPlaced(order, findNew)));
+    const find = () => findPlaced(order, findNew);
+    const placed = Http.post("api/app/order/downOrder", order).then(async (reply) => {
+      const made = readPlaced(reply);
+      if (made.id || made.is_zero_buy) return made;
+      const listed = await find().catch(() => undefined);
+      if (!listed && made.order_price) throw new UnansweredChange("Which order is to be paid?");
+      return listed ?? made;
+    });
+    return orRefusal(orFound(placed, find));
   },
 
   /** Whether the learner may open or join a group; refused like an order. */

@@ -1,3 +1,4 @@
+import { NoAnswer } from "../../core/http/NoAnswer";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../testStores";
 import { orderFree } from "./orderFree";
@@ -16,16 +17,44 @@ test("what has a price by now isn't taken for a gift", async () => {
   expect(redirect).toHaveBeenCalledWith("pay", { order_id: 2, type: 0, expected: 0 });
 });
 
-test.each<[string, object, boolean, object?]>([
-  ["a gift whose order repeats the price", { order_price: 9900, pay_status: 2 }, true],
-  ["what is paid, by what the order alone tells", {}, true, { order_price: 9900, pay_status: 2 }],
-  ["what costs nothing, by what the order alone tells", {}, true, { order_price: 0 }],
-  ["what has a price, by what the order alone tells", {}, false, { order_price: 9900 }],
-])("%s", async (_, placed, isGot, order = {}) => {
+/** A free course is ordered. Gives whether the learner has got it. */
+async function orderFreeCourse(placed: object, order: object): Promise<boolean> {
   const { school } = openStores();
   await signIn(school);
   jest.spyOn(globalRouter, "redirect").mockReturnValue();
-  await school.answer({ path: "api/app/order/downOrder", data: { id: 5, ...placed } });
-  await school.answer({ path: "api/app/myOrder/detail", data: { id: 5, pay_status: 1, ...order } });
-  expect(Boolean(await orderFree({ shop_id: 134, shop_type: 1 }))).toBe(isGot);
+  await school.answer({ path: "api/app/order/downOrder", data: placed });
+  await school.answer({ path: "api/app/myOrder/detail", ...order });
+  return Boolean(await orderFree({ shop_id: 134, shop_type: 1 }));
+}
+
+const LOST = { status: 502, text: "" };
+const unpaid = (order_price: number) => ({ data: { id: 5, pay_status: 1, order_price } });
+
+test.each<[string, object, boolean, object]>([
+  ["a gift whose order repeats the price", { id: 5, order_price: 9900, pay_status: 2 }, true, LOST],
+  ["what is paid", { id: 5 }, true, { data: { id: 5, order_price: 9900, pay_status: 2 } }],
+  ["what costs nothing", { id: 5 }, true, unpaid(0)],
+  ["what has a price", { id: 5 }, false, unpaid(9900)],
+  ["what has a price, where the order can't be read", { id: 5, order_price: 9900 }, false, LOST],
+  ["what costs nothing, where the order can't be read", { id: 5, order_price: 0 }, true, LOST],
+  ["an order that the school neither names nor lists", {}, true, unpaid(9900)],
+])("%s", async (_, placed, isGot, order) => {
+  expect(await orderFreeCourse(placed, order)).toBe(isGot);
+});
+
+test.each([
+  ["nobody tells whether it has a price by now", { id: 5 }],
+  ["it has a price, and nobody tells which order it is", { order_price: 9900 }],
+])("where %s, it isn't told as free", async (_, placed) => {
+  await expect(orderFreeCourse(placed, LOST)).rejects.toThrow(NoAnswer);
+});
+
+test("an order that the school doesn't name is found among the learner's", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
+  await school.change({ orders: null, memberships: null });
+  await school.answer({ path: "api/app/order/downOrder", acts: true, data: {} });
+  expect(await orderFree({ shop_id: 103, shop_type: 1 })).toBeUndefined();
+  expect(redirect).toHaveBeenCalledWith("pay", { order_id: 1, type: 0, expected: 0 });
 });

@@ -1,11 +1,12 @@
 import { showToast } from "../../core/dialogs/dialogs";
 import { stayHere } from "../../core/errand";
 import { isEnvelope } from "../../core/http/HttpClient";
+import { UnansweredChange } from "../../core/http/lost/UnansweredChange";
 import { globalRouter } from "../../core/router/RouterManager";
 import { PayStatusEnum } from "../order/orderVocabulary";
 import { PayApi } from "./PayApi";
 import { OrderTypeReqEnum, type ShopInfo } from "./PayConfirmBean";
-import { PayOrderBean, type PlacedOrderBean, readExistingOrder } from "./payBeans";
+import { type PlacedOrderBean, readExistingOrder } from "./payBeans";
 import { tellBought } from "./toOrder";
 
 /**
@@ -19,27 +20,36 @@ export async function orderFree(
   const here = stayHere();
   // After a refusal or without an answer the learner may have it all the same.
   const renew = () => tellBought(item.shop_type, undefined);
-  const order = await PayApi.submitOrder({
-    order_type: OrderTypeReqEnum.Normal,
-    shop_infos: JSON.stringify([{ ...item, product_number: 1 }]),
-    ...more,
-  }).catch((failure) => {
+  try {
+    const order = await PayApi.submitOrder({
+      order_type: OrderTypeReqEnum.Normal,
+      shop_infos: JSON.stringify([{ ...item, product_number: 1 }]),
+      ...more,
+    });
+    if (isEnvelope(order)) {
+      showToast(readExistingOrder(order).msg);
+      renew();
+    } else if (await isToPay(order)) {
+      here(() => globalRouter.redirect("pay", { order_id: order.id, type: 0, expected: 0 }));
+    } else {
+      return order;
+    }
+  } catch (failure) {
     renew();
     throw failure;
-  });
-  if (isEnvelope(order)) {
-    showToast(readExistingOrder(order).msg);
-    renew();
-    return undefined;
   }
-  if (!(await isToPay(order))) return order;
-  here(() => globalRouter.redirect("pay", { order_id: order.id, type: 0, expected: 0 }));
   return undefined;
 }
 
 /** Many a school answers with the id alone. Only the order itself then tells whether it has a price by now. */
-async function isToPay({ id, is_zero_buy }: PlacedOrderBean): Promise<boolean> {
-  if (is_zero_buy) return false;
-  const order = await PayApi.getOrderInfo(id).catch(() => new PayOrderBean());
-  return order.pay_status <= PayStatusEnum.UNPAID && order.amountDue > 0;
+async function isToPay({ id, is_zero_buy, order_price }: PlacedOrderBean): Promise<boolean> {
+  // A challenge may open without an order.
+  if (is_zero_buy || !id) return false;
+  try {
+    const order = await PayApi.getOrderInfo(id);
+    return order.pay_status <= PayStatusEnum.UNPAID && order.amountDue > 0;
+  } catch (failure) {
+    if (order_price === undefined) throw new UnansweredChange("It may have a price", failure);
+    return order_price > 0;
+  }
 }

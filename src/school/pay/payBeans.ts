@@ -1,4 +1,12 @@
-import { beanList, type Id, noId, readId, readRecord, toRecord } from "../../core/beans";
+import {
+  beanList,
+  type Id,
+  noId,
+  numberOrNone,
+  readId,
+  readRecord,
+  toRecord,
+} from "../../core/beans";
 import type { ResponseEnvelope } from "../../core/http/HttpClient";
 import { YesOrNoEnum } from "../common/constants";
 
@@ -121,6 +129,8 @@ export class PlacedOrderBean {
   id = noId();
   /** Set when there is nothing to pay. */
   is_zero_buy = 0;
+  /** Many a school leaves it out. */
+  order_price = numberOrNone();
   group_id = noId();
 }
 
