@@ -78,10 +78,18 @@ test("a link shows a page of the school inside the app, and a foreign one in the
   openStores();
   await openScreen("news");
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-  await act(followLink("h5/webView?uri=https%3A%2F%2Fevil.test%2Flogin"));
-  expect([shown(), openURL.mock.calls]).toEqual(["news", [["https://evil.test/login"]]]);
-  await act(followLink(`h5/webView?uri=${NativeAction.getBaseUrl()}book`));
-  expect([shown(), openURL.mock.calls.length]).toEqual(["webView", 1]);
+  const base = NativeAction.getBaseUrl();
+  const foreign = "https://evil.test/login";
+  const leadingOn = `${base}h5/webView?uri=${encodeURIComponent(foreign)}`;
+  // An iPhone takes all before the "@" for a user's name.
+  const ambiguous = `${base.slice(0, -1)}\\@evil.test/`;
+  for (const uri of [foreign, leadingOn, ambiguous]) {
+    await act(followLink(`h5/webView?uri=${encodeURIComponent(uri)}`));
+    expect([shown(), openURL.mock.lastCall]).toEqual(["news", [uri]]);
+  }
+  openURL.mockClear();
+  await act(followLink(`h5/webView?uri=${base}book`));
+  expect([shown(), openURL.mock.calls]).toEqual(["webView", []]);
 });
 
 test("a link and a message to the same page open it once", async () => {

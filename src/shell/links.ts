@@ -2,11 +2,10 @@ import type { LinkingOptions } from "@react-navigation/native";
 import { Linking } from "react-native";
 import { NativeAction } from "../core/host/NativeAction";
 import { openAppLink } from "../core/host/openLink";
-import { isOwnOrigin } from "../core/http/origins";
 import { settings } from "../core/platform/settings";
 import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { type FirstPage, globalRouter } from "../core/router/RouterManager";
-import { getBaseH5Url } from "../school/config/webAddress";
+import { staysAtSchool } from "../school/navigation/waysOut";
 import { isWebAddress } from "../ui/html/webAddress";
 import { openFromOutside } from "../ui/page/followCover";
 
@@ -36,8 +35,7 @@ function openDeepLink(url: string): void {
   if (!tab && !target) return;
   // Inside the app a foreign page would seem to be the school's, also when it asks for a password.
   const { uri = "" } = target?.name === "webView" ? target.params : {};
-  if (isWebAddress(uri) && !isOwnOrigin(uri, [NativeAction.getBaseUrl(), getBaseH5Url()]))
-    return void openAppLink(uri);
+  if (isWebAddress(uri) && !staysAtSchool(uri)) return void openAppLink(uri);
   openFromOutside(() => {
     if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
     if (tab) globalRouter.switchTab(tab);

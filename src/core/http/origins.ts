@@ -1,7 +1,10 @@
+/** An address whose host iPhones read otherwise than browsers do: "https://school.test\@evil.test/". */
+const AMBIGUOUS = /^[^/]*\/\/[^/?#]*[\\\s]/;
+
 /** Scheme, host and port of an address; empty for a text that is none. */
 export function originOf(address: string): string {
   try {
-    return new URL(address).origin;
+    return AMBIGUOUS.test(address) ? "" : new URL(address).origin;
   } catch {
     return "";
   }

@@ -12,20 +12,13 @@ import { offerCoupons } from "../coupon/offerCoupons";
 import { globalStore } from "../globalStore";
 import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
+import { isWayOut } from "../navigation/waysOut";
 import { LoginApi } from "./LoginApi";
 import { carriedTarget } from "./OauthLoginHandler";
 
 /** Where a learner lands after a sign-in, and what awaits them there. */
 
 const SIGN_IN_SCREENS: string[] = ["login", "bindMobile", "collectUserInfo"] satisfies RouteName[];
-
-/** Screens that go on to any address that they are given. */
-const WAYS_OUT: string[] = [
-  "web",
-  "webView",
-  "shortDistributionChain",
-  "loginMiddle",
-] satisfies RouteName[];
 
 /** False once the learner has gone back while the server was answering. */
 export const isSigningIn = () =>
@@ -70,7 +63,7 @@ function wayBack({ returnName: name, returnParams }: PlainRecord = {}): Target {
   if (typeof name !== "string" || SIGN_IN_SCREENS.includes(name)) return { name: "", params };
   const last = readMapManager.get(ReadMapConst.LOGIN_RETRUN_PAGE);
   if (last?.returnName === name && last.returnParams === returnParams) return { name, params };
-  if (WAYS_OUT.includes(name)) return { name: "", params };
+  if (isWayOut(name)) return { name: "", params };
   return { name, params: params && (resolvePath(pathOf(name, params))?.params ?? {}) };
 }
 
