@@ -3,16 +3,12 @@ import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { button, expect, follow, test } from "./school";
 
-const course = {
-  id: "101",
-  shareUrl: "https://school.test/h5/course_detail?id=101",
-  shareTitle: "初级会计实务",
-  abstract: "一起来学吧",
-};
+const course = { id: "101", shareTitle: "初级会计实务", abstract: "一起来学吧" };
 
 async function open(page: Page, params: Record<string, string>) {
   await page.goto("/");
-  await page.goto(`/h5/share?${new URLSearchParams(params)}`);
+  const shareUrl = `${page.url()}h5/course_detail?id=101`;
+  await page.goto(`/h5/share?${new URLSearchParams({ shareUrl, ...params })}`);
 }
 
 test("a learner chooses a poster and takes it along as a picture", async ({ page, school }) => {
@@ -20,7 +16,7 @@ test("a learner chooses a poster and takes it along as a picture", async ({ page
   await open(page, course);
   await expect(page.getByText("初级会计实务").first()).toBeVisible();
   const codes = await school.requests("POST", "/api/app/getBase64");
-  expect(codes.map(({ body }) => body)).toEqual([{ url: course.shareUrl }]);
+  expect(codes.map(({ body }) => body)).toEqual([{ url: `${school.url}/h5/course_detail?id=101` }]);
 
   const second = page.locator("img[src$='poster-2.jpg']");
   await expect(second).not.toBeInViewport();
@@ -142,6 +138,15 @@ test("without a QR code a poster is its background alone", async ({ page, school
   await open(page, course);
   await expect(page.locator("img[src$='poster-1.jpg']")).toBeInViewport();
   await expect(page.getByText("初级会计实务")).toHaveCount(0);
+});
+
+test("a link puts nobody else's QR code on the school's posters", async ({ page, school }) => {
+  const foreign = "https://evil.example/";
+  for (const shareUrl of [foreign, `${school.url}/h5/webView?uri=${foreign}`]) {
+    await open(page, { ...course, shareUrl });
+    await expect(page.getByText("暂无数据")).toBeVisible();
+  }
+  expect(await school.requests("POST", "/api/app/getBase64")).toEqual([]);
 });
 
 test("the poster of a challenge tells what there is to win", async ({ page }) => {

@@ -5,7 +5,7 @@ import { openAppLink } from "../core/host/openLink";
 import { settings } from "../core/platform/settings";
 import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { type FirstPage, globalRouter } from "../core/router/RouterManager";
-import { staysAtSchool } from "../school/navigation/waysOut";
+import { staysAtSchool } from "../school/config/waysOut";
 import { isWebAddress } from "../ui/html/webAddress";
 import { openFromOutside } from "../ui/page/followCover";
 

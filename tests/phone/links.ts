@@ -109,7 +109,7 @@ export const links: Demanding & Partial<Routes> = {
   regulatoryDetails: { source: "华为" },
   scheduleComment: { id: 4_000_001, role: "student", type: 1 },
   scheduleCommunicate: { id: 2 },
-  share: { id: 101, shareUrl: page },
+  share: { punchClock: false, id: 101, shareUrl: page },
   shortDistributionChain: { n: "1" },
   studyDetail: { course_id: 110 },
   studyPictureCourse: { chapter_id: 10101, content: "<p>先翻一翻讲义。</p>" },

@@ -9,7 +9,13 @@ import { posterSize } from "./posterSize";
 
 jest.mock("./capturePng");
 
-const course = { id: 101, shareUrl: "https://h5.test/1", shareTitle: "会计", abstract: "好课" };
+const course = {
+  punchClock: false,
+  id: 101,
+  shareUrl: "https://h5.test/1",
+  shareTitle: "会计",
+  abstract: "好课",
+};
 
 let host: TestHost;
 let school: SchoolInMemory;

@@ -6,6 +6,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { staysAtSchool } from "../../school/config/waysOut";
 import { Pager } from "../../ui/kit/Pager";
 import { Touchable } from "../../ui/kit/Touchable";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -99,10 +100,13 @@ const Dots = observer(function Dots({ store }: { store: ShareStore }) {
 
 function readParams(screen: ScreenProps<"share">) {
   const params = globalRouter.getParams(screen);
+  const { punchClock, shareUrl = "" } = params;
+  // An address, which anybody can write, holds texts alone. The school's posters invite to the school.
+  const isTrusted = typeof punchClock === "boolean" || staysAtSchool(shareUrl);
   return {
-    isPunchClock: String(params.punchClock) === "true",
+    isPunchClock: String(punchClock) === "true",
     shareId: String(params.id ?? ""),
-    shareUrl: params.shareUrl ?? "",
+    shareUrl: isTrusted ? shareUrl : "",
     abstract: params.abstract ?? "",
     shareTitle: params.shareTitle ?? "",
   };

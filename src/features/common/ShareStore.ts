@@ -47,6 +47,7 @@ export class ShareStore {
 
   private async loadShareTemplate(): Promise<void> {
     const { shareUrl, shareTitle, abstract } = this.params;
+    if (!shareUrl) return;
     const [{ base64 }, templates] = await Promise.all([
       ShareApi.loadShareTemplateCode(shareUrl),
       ShareApi.getShareTemplateList(),

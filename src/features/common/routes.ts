@@ -17,7 +17,7 @@ interface WebPage {
 declare module "../../core/router/routes" {
   interface Routes {
     share: {
-      punchClock?: boolean;
+      punchClock: boolean;
       id: Id;
       shareUrl: string;
       abstract?: string;

@@ -7,12 +7,12 @@ import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteName, RouteParams, TabName } from "../../core/router/routes";
 import { isPage, isRoute } from "../../core/router/routeTable";
+import { isWayOut } from "../config/waysOut";
 import { CouponActionEnum } from "../coupon/CouponBean";
 import { offerCoupons } from "../coupon/offerCoupons";
 import { globalStore } from "../globalStore";
 import { MainApi } from "../main/MainApi";
 import { MainRouterHelper } from "../navigation/MainRouterHelper";
-import { isWayOut } from "../navigation/waysOut";
 import { LoginApi } from "./LoginApi";
 import { carriedTarget } from "./OauthLoginHandler";
 

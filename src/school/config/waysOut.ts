@@ -3,7 +3,7 @@ import { isOwnOrigin } from "../../core/http/origins";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { resolvePath } from "../../core/router/linkPaths";
 import type { RouteName } from "../../core/router/routes";
-import { getBaseH5Url } from "../config/webAddress";
+import { getBaseH5Url } from "./webAddress";
 
 /** Screens that go on to any address that they are given. */
 const WAYS_OUT: string[] = [
