@@ -1,7 +1,6 @@
 import { Image, View } from "react-native";
 import { closeModal, MODAL_KEY, showModal, showToast } from "../core/dialogs/dialogs";
 import { overlays } from "../core/dialogs/overlays";
-import { NativeAction } from "../core/host/NativeAction";
 import { image } from "../core/pictures/images";
 import { pageUrl } from "../core/platform/webEnvironment";
 import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
@@ -12,8 +11,8 @@ import { Touchable } from "../ui/kit/Touchable";
 export function guardMiniProgram(): void {
   const query = new URL(pageUrl()).searchParams;
   if (query.get("device_type") !== "xcx") return;
-  // Anybody can write such a link, so elsewhere its picture isn't shown as the school's.
-  const picture = NativeAction.isWeiXin() && query.get("group_img");
+  // Anybody can write such a link, so elsewhere, also in WeChat's browser, its picture isn't shown as the school's.
+  const picture = /miniprogram/i.test(window.navigator.userAgent) && query.get("group_img");
   const assistant = picture ? <Assistant picture={picture} /> : null;
   const isOpen = () => {
     const dialog = overlays.dialogs.get(MODAL_KEY);
