@@ -142,8 +142,11 @@ function decode(text: string): string {
   }
 }
 
-/** Parameters that must never stand in an address: numbers and codes that screens hand over. */
-const SECRET = new Set(["auth_num", "auth_name", "mobile", "code", "old_sms_code", "bindBean"]);
+/** Parameters that must never stand in an address: numbers, codes and records (`data`) that screens hand over. */
+const SECRET = new Set([
+  ...["auth_num", "auth_name", "mobile", "code", "old_sms_code", "bindBean"],
+  "data",
+]);
 
 /** The code of a questionnaire is what its link consists of. */
 const isHidden = (name: string, key: string) =>

@@ -8,7 +8,7 @@ declare module "../../core/router/routes" {
     /** `myConsult` 1 shows the learner's own consultations, `id` those of one teacher. */
     consultingCenter: { id?: Id; myConsult?: Id };
     consultation: { id: Id };
-    /** The ids are for when a browser loads the page anew: its address has no place for a long question. */
+    /** The ids are for when a browser loads the page anew: its address doesn't hold the question itself. */
     consultationDetail: {
       data?: PlainRecord;
       id?: Id;

@@ -17,3 +17,15 @@ test("a question that is too long for an address is there when a browser loads i
   await wait(1000);
   expect(screen.getByText(details)).toBeVisible();
 });
+
+test("a link shows the school's question and answer, not its own", async () => {
+  await openAsLearner("home");
+  // Older links hold the whole record, and no ids beside it.
+  const data = { id: 1, teacher_id: 1, is_recover: 2, details: "假的问题" };
+  const link = `h5/consultation_detail?data=${encodeURIComponent(JSON.stringify(data))}`;
+  const { params } = resolvePath(link) ?? {};
+  await act(async () => globalRouter.follow("consultationDetail", params));
+  await wait(1000);
+  expect(screen.getByText(/^先学实务。/)).toBeVisible();
+  expect(screen.queryByText("假的问题")).toBeNull();
+});

@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import { plainToClass, readRecord } from "../../../core/beans";
+import { isRecord, plainToClass, readRecord } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -15,9 +15,10 @@ import { ConsultationItemView } from "./ConsultationItemView";
 
 /** A question and its answer, out of the record that the list hands over. */
 export default function ConsultationDetailScreen(props: ScreenProps<"consultationDetail">) {
-  const { data, id, teacher_id, isAll, isMyConsult } = globalRouter.getParams(props);
-  const record = readRecord(data);
-  const given = record ? plainToClass(ConsultBean, record) : undefined;
+  const { data, isAll, isMyConsult, ...ids } = globalRouter.getParams(props);
+  // Anybody can write an address, where a record is a text. Of that only the ids count, which older links have there.
+  const given = isRecord(data) ? plainToClass(ConsultBean, data) : undefined;
+  const { id, teacher_id } = { ...readRecord(data), ...ids };
   const find = () => TeacherApi.findConsult(plainToClass(ConsultBean, { id, teacher_id }));
   return wrapWithSafe(
     <View style={globalStyles.flex}>
