@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
+import { pathOf, resolvePath } from "../../core/router/linkPaths";
 import { globalRouter } from "../../core/router/RouterManager";
 import { openStores, signIn } from "../../school/testStores";
 import { openAsLearner, openScreen, shown, wait } from "../../shell/testApp";
@@ -65,6 +66,25 @@ test("a period that the learner has booked already isn't called taken", async ()
   await school.answer({ path, acts: true, data: { error: "该时段刚被约走了" } });
   await press("确定");
   expect(shown()).toBe("appointSuccess");
+});
+
+test("a link can't change what a period costs, nor when it is", async () => {
+  await openAsLearner("PeriodsTeacherDetail", { teacher_id: 5 });
+  await fireEvent.press(screen.getByLabelText("下一周"));
+  await wait(0);
+  await press("立即预约");
+  const { params } = globalRouter.getCurrentRoute() ?? {};
+  const time = screen.getByText(/^\d{4}\/\d\d\/\d\d /).props.children;
+  const follow = async (changes: object) => {
+    const link = resolvePath(pathOf("periodsClassAction", { ...params, ...changes }));
+    await act(async () => globalRouter.follow("periodsClassAction", link?.params, "replace"));
+    await wait(1000);
+  };
+  await follow({ section_price: 0, end_play: 0 });
+  expect(screen.getByText("1课时")).toBeVisible();
+  expect(screen.getByText(time)).toBeVisible();
+  await follow({ start_play: Number(params?.start_play) + 7 * 24 * 3600 });
+  expect(screen.getByText("该时段不存在")).toBeVisible();
 });
 
 test("the week moves only when its periods have come", async () => {
@@ -137,7 +157,7 @@ test("with another package the subject has to be chosen again, and a refusal kee
     data: [{}, { children: [{ id: 9, title: "第一课" }] }],
     times: 2,
   });
-  await openScreen("periodsClassAction", { invite_course_id: 1, teacher_id: 5 });
+  await openScreen("periodsClassAction", PERIOD);
   for (const field of ["课时包", "年级", "教学分类", "科目", "预约课时"])
     await press(field, "确认");
   expect(screen.getByText("第一课")).toBeTruthy();

@@ -5,13 +5,18 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { globalStore } from "../../../school/globalStore";
 import { schoolToday, weeksBetween } from "../../../ui/calendar/calendarDates";
 import type { PickerItem } from "../../../ui/kit/PickerView";
 import { APPOINT_ANSWERED } from "../events";
-import { type OptionalContractBean, PeriodAppointmentApi } from "../PeriodAppointmentApi";
+import {
+  type BookablePeriodBean,
+  type OptionalContractBean,
+  PeriodAppointmentApi,
+} from "../PeriodAppointmentApi";
 
 /** What is chosen one after the other. */
 export type Field = "contract" | "grade" | "classify" | "subject" | "lesson";
@@ -22,6 +27,11 @@ const NOTHING: Record<Field, Id | undefined> = {
   classify: undefined,
   subject: undefined,
   lesson: undefined,
+};
+
+/** What is booked, for so many lesson hours. */
+type Period = Pick<BookablePeriodBean, "type" | "start_play" | "end_play"> & {
+  section_price: number;
 };
 
 const isNamed = ({ label }: PickerItem) => label !== "";
@@ -37,12 +47,14 @@ export class PeriodClassActionStore {
   chosen = NOTHING;
   /** Why the school has refused. */
   warning = "";
+  private period: Period = { section_price: 0, type: 0, start_play: 0, end_play: 0 };
 
   constructor(private readonly params: Received<"periodsClassAction">) {
-    makeAutoObservable<this, "params">(
+    makeAutoObservable<this, "params" | "period">(
       this,
       {
         params: false,
+        period: observableRef,
         contracts: observableRef,
         lessons: observableRef,
         chosen: observableRef,
@@ -53,26 +65,48 @@ export class PeriodClassActionStore {
   }
 
   async load(): Promise<void> {
-    const contracts = await PeriodAppointmentApi.getOptionalContracts(this.params.teacher_id ?? 0);
-    this.setContracts(contracts);
+    const [contracts, period] = await Promise.all([
+      PeriodAppointmentApi.getOptionalContracts(this.params.teacher_id ?? 0),
+      this.readPeriod(),
+    ]);
+    this.show(contracts, period);
   }
 
-  private setContracts(contracts: readonly OptionalContractBean[]): void {
+  private show(contracts: readonly OptionalContractBean[], period: Period): void {
     this.contracts = contracts;
+    this.period = period;
+  }
+
+  /** The teacher's page hands over numbers. An address, which anybody can write, holds texts: there the school is asked. */
+  private async readPeriod(): Promise<Period> {
+    const { teacher_id = 0, section_price, type, start_play, end_play } = this.params;
+    if (
+      typeof section_price === "number" &&
+      typeof type === "number" &&
+      typeof start_play === "number" &&
+      typeof end_play === "number"
+    )
+      return { section_price, type, start_play, end_play };
+    const [teacher, period] = await Promise.all([
+      PeriodAppointmentApi.getTeacherInfo(teacher_id),
+      this.findPeriod(),
+    ]);
+    if (!period) throw refusal("该时段不存在");
+    return { ...period, section_price: teacher.section_price };
   }
 
   get price(): string {
-    return `${this.params.section_price ?? 0}课时`;
+    return `${this.period.section_price}课时`;
   }
 
   get mode(): string {
-    return Number(this.params.type) === 1 ? "直播" : "线下授课";
+    return this.period.type === 1 ? "直播" : "线下授课";
   }
 
   get time(): string {
-    const { start_play, end_play } = this.params;
-    const start = formatInBeijing(Number(start_play) || 0, "yyyy/MM/dd hh:mm");
-    const end = formatInBeijing(Number(end_play) || 0, "hh:mm");
+    const { start_play, end_play } = this.period;
+    const start = formatInBeijing(start_play, "yyyy/MM/dd hh:mm");
+    const end = formatInBeijing(end_play, "hh:mm");
     return schoolHours(`${start}-${end}`);
   }
 
@@ -171,17 +205,21 @@ export class PeriodClassActionStore {
     return chosen.contract === undefined ? "请选择课时包" : "";
   }
 
-  /** Looks in the teacher's week whether the period is the learner's by now. */
-  private async findBooking() {
+  /** Looks in the teacher's week. */
+  private async findPeriod() {
     const { invite_course_id, teacher_id = 0, start_play } = this.params;
     const day = formatInBeijing(Number(start_play) || 0, "yyyy-MM-dd");
     const { invite_course } = await PeriodAppointmentApi.getInviteCourse(
       weeksBetween(schoolToday(), day),
       teacher_id,
     );
-    const { user_id } = globalStore.accountStore;
-    const period = invite_course.find(({ id }) => id === readId(invite_course_id));
-    return period?.user_id === user_id ? { error: "" } : undefined;
+    return invite_course.find(({ id }) => id === readId(invite_course_id));
+  }
+
+  /** Whether the period is the learner's by now. */
+  private async findBooking() {
+    const period = await this.findPeriod();
+    return period?.user_id === globalStore.accountStore.user_id ? { error: "" } : undefined;
   }
 
   submit = errand(async (here) => {
