@@ -42,20 +42,25 @@ test("a formula beside a long text in a table can be read", async ({ page, schoo
   await expect(page.locator(".rich-text svg")).toHaveCSS("width", "130px");
 });
 
-test("a link in an option opens beside the question and answers nothing", async ({
-  page,
-  school,
-}) => {
-  const ques_option = [{ id: 1, content: '<p>见<a href="films.com/1">讲义</a></p>' }];
-  await school.change({ questions: { 12001: { ques_option } } });
-  await school.signIn(page);
-  await page.goto("/h5/practise_point?id=13001");
-  const opened = page.waitForEvent("popup");
-  await page.getByRole("link", { name: "讲义" }).click();
-  expect((await opened).url()).toBe("https://films.com/1");
-  await expect(page.getByRole("radio")).not.toBeChecked();
-  expect(await school.requests("POST", "/api/app/practice/storeQuestion")).toEqual([]);
-});
+for (const [kind, link] of [
+  ["link", '<a href="films.com/1">讲义</a>'],
+  ["link in a drawing", '<svg><a xlink:href="films.com/1"><text y="20">讲义</text></a></svg>'],
+] as const) {
+  test(`a ${kind} in an option opens beside the question and answers nothing`, async ({
+    page,
+    school,
+  }) => {
+    const ques_option = [{ id: 1, content: `<p>见${link}</p>` }];
+    await school.change({ questions: { 12001: { ques_option } } });
+    await school.signIn(page);
+    await page.goto("/h5/practise_point?id=13001");
+    const opened = page.waitForEvent("popup");
+    await page.getByRole("link", { name: "讲义" }).click();
+    expect((await opened).url()).toBe("https://films.com/1");
+    await expect(page.getByRole("radio")).not.toBeChecked();
+    expect(await school.requests("POST", "/api/app/practice/storeQuestion")).toEqual([]);
+  });
+}
 
 /** Does what a browser does that translates the page: elements of its own take the place of each text. */
 const translate = (page: Page) =>

@@ -14,12 +14,12 @@ export function SitePage({ html }: { html: string }) {
 
   const open = (event: MouseEvent) => {
     const [target] = event.nativeEvent.composedPath();
-    const link = target instanceof Element && target.closest<HTMLAnchorElement>("a[href]");
+    const link = target instanceof Element && target.closest("a[href]");
     // The learner wants another tab or window.
     if (!link || event.ctrlKey || event.metaKey || event.shiftKey) return;
     const address = link.getAttribute("href") ?? "";
     if (address.startsWith("#")) visit(address);
-    else if (!openSitePage(link.href)) return;
+    else if (!openSitePage(wholeAddress(address))) return;
     event.preventDefault();
   };
   return (
@@ -29,6 +29,10 @@ export function SitePage({ html }: { html: string }) {
     </View>
   );
 }
+
+/** A link in a drawing (SVG) doesn't tell it itself. */
+const wholeAddress = (href: string): string =>
+  Object.assign(document.createElement("a"), { href }).href;
 
 function draw(page: HTMLElement, html: string): void {
   const root = page.shadowRoot ?? page.attachShadow({ mode: "open" });

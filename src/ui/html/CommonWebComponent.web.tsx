@@ -39,12 +39,12 @@ function Fragment({
 
   const open = (event: MouseEvent<HTMLDivElement>) => {
     const target = event.target as Element;
-    const link = target.closest<HTMLAnchorElement>("a[href]");
+    const link = target.closest("a[href]");
     if (link) {
       // Otherwise the tap would also choose the option in which the link stands.
       event.stopPropagation();
       // In the same tab it would end the practice or exam in which it stands.
-      link.target = "_blank";
+      link.setAttribute("target", "_blank");
       return;
     }
     const pictures = [...event.currentTarget.querySelectorAll("img")];

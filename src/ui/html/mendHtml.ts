@@ -118,7 +118,11 @@ const mendPicture: Mend = (tag) => {
 
 const HOST = /^(www\.|([\w-]+\.)+(com|cn|net|org|edu|top|vip)(?![\w.-]))/i;
 
-const mendLink: Mend = (tag) => {
+/** In a drawing (SVG) older editors write links so. */
+const mendDrawnLink = (tag: string): string => tag.replace(/\sxlink:href(?=\s*=)/i, " href");
+
+const mendLink: Mend = (sent) => {
+  const tag = mendDrawnLink(sent);
   const address = read(tag, "href");
   // A link to a place in the same text can't work: what scrolls is the page around the text.
   if (/^(#|javascript:|$)/i.test(address)) return mendText(tag.replace(attribute("href"), ""));
@@ -135,6 +139,7 @@ const mendFrame: Mend = (tag, ownHost) => {
 };
 
 const SAFE: Mends = {
+  a: mendDrawnLink,
   // These would change the page around the text.
   base: leaveOut,
   link: leaveOut,
@@ -174,5 +179,8 @@ const MENDS: Mends = {
 
 const PAGE_MENDS: Mends = {
   ...MENDS,
-  a: (tag, ownHost) => (read(tag, "href").startsWith("#") ? mendText(tag) : mendLink(tag, ownHost)),
+  a: (sent, ownHost) => {
+    const tag = mendDrawnLink(sent);
+    return read(tag, "href").startsWith("#") ? mendText(tag) : mendLink(tag, ownHost);
+  },
 };

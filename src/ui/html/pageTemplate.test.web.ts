@@ -33,6 +33,15 @@ test("a phone opens the tapped link or picture beside the text", () => {
   ]);
 });
 
+test("a link in a drawing opens like any other", () => {
+  const drawing = '<svg><a xlink:href="https://a.test/1"><text>报名</text></a></svg>';
+  const text = show(pageTemplate(drawing, SITE));
+  const page = show(sitePage(drawing, SITE));
+  expect([text.tap("text"), page.tap("text")]).toEqual([false, false]);
+  expect(text.told).toMatchObject([{ titleArr: [""], hrefArr: ["https://a.test/1"] }]);
+  expect(page.told).toEqual([{ type: "link", href: "https://a.test/1", title: "" }]);
+});
+
 test("an agreement's links lead on inside it", () => {
   const { told, tap } = show(pageTemplate(TEXT, { ...SITE, followsLinks: true }));
   expect([tap("a"), told]).toEqual([true, []]);

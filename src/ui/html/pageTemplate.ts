@@ -83,11 +83,18 @@ ${typesetters.filter(Boolean).join("\n")}
 </html>`;
 }
 
+/** What the app is told of a link. One in a drawing (SVG) has neither a whole address nor a title. */
+const READ_LINK = `const readLink = (link) => ({
+    href: Object.assign(document.createElement("a"), { href: link.getAttribute("href") }).href,
+    title: link.getAttribute("title") ?? "",
+  });`;
+
 /**
  * Tells the app how high the page is, where its pictures and links stand, and which of them is tapped. It waits neither
  * for the last picture nor for the formulas.
  */
 const pageScript = ({ isPreviewed, followsLinks }: TemplateOptions) => `(() => {
+  ${READ_LINK}
   const send = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
   const all = (selector) => [...document.querySelectorAll(selector)];
   let height;
@@ -104,13 +111,14 @@ const pageScript = ({ isPreviewed, followsLinks }: TemplateOptions) => `(() => {
     send({ type: "places", places });
   }).observe(document.documentElement);
   document.addEventListener("click", (event) => {
-    const links = all("a[href]");
-    const link = links.indexOf(event.target.closest("a[href]"));
+    const anchors = all("a[href]");
+    const link = anchors.indexOf(event.target.closest("a[href]"));
     const pictures = all("img");
     const picture = pictures.indexOf(event.target);
     if (link >= 0) {
       if (${Boolean(followsLinks)}) return;
       event.preventDefault();
+      const links = anchors.map(readLink);
       const titleArr = links.map(({ title }) => title);
       send({ titleArr, index: String(link), hrefArr: links.map(({ href }) => href), type: "hrefClick" });
     } else if (picture >= 0)
@@ -126,7 +134,8 @@ const SITE_SCRIPT = `document.addEventListener("click", (event) => {
   event.preventDefault();
   const address = link.getAttribute("href");
   if (address[0] !== "#") {
-    window.ReactNativeWebView?.postMessage(JSON.stringify({ type: "link", href: link.href, title: link.title }));
+    ${READ_LINK}
+    window.ReactNativeWebView?.postMessage(JSON.stringify({ type: "link", ...readLink(link) }));
     return;
   }
   let name = address.slice(1);
