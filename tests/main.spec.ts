@@ -18,6 +18,22 @@ test("the tabs keep their place, and the page address names the open one", async
   await expect(tab(page, "我的")).toHaveAttribute("aria-selected", "true");
 });
 
+test("首页 stays open when it is loaded anew, also where another tab is the first", async ({
+  page,
+  school,
+}) => {
+  await school.change({ tabs: { 1: { name: "选课", url: "CourseClassify" } } });
+  await school.change({ tabs: { 2: { name: "首页", url: "Index" } } });
+  await page.goto("/");
+  await expect(tab(page, "选课")).toHaveAttribute("aria-selected", "true");
+  await tab(page, "首页").click();
+  await expect(page.getByRole("heading", { name: "大家都在学" })).toBeVisible();
+  await page.reload();
+  await expect(tab(page, "首页")).toHaveAttribute("aria-selected", "true");
+  await page.goBack();
+  await expect(tab(page, "选课")).toHaveAttribute("aria-selected", "true");
+});
+
 test("a visitor signs in from the own page and finds everything there", async ({ page }) => {
   await page.goto("/home/person");
   await expect(button(page, "0 我的课程")).toBeVisible();

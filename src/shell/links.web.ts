@@ -9,6 +9,7 @@ import { pathOf, resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import type { FirstPage } from "../core/router/RouterManager";
 import type { RouteParams } from "../core/router/routes";
 import { skipForm } from "../school/login/afterLogin";
+import { mainTabs } from "../school/navigation/mainTabs";
 import { RichTextHelper } from "../school/share/RichTextHelper";
 import { followCover } from "../ui/page/followCover";
 
@@ -37,7 +38,10 @@ function addressOfState(state: State): string {
 function addressOfHome(home: State["routes"][number]): string {
   const open = home.state ? findFocusedRoute(home.state)?.name : undefined;
   const tab = open ?? (home.params as { screen?: string } | undefined)?.screen;
-  return tab && tab !== "index" ? `/home/${tab}` : "/";
+  // The site's own address opens the first tab, whichever that is.
+  const [first] = mainTabs();
+  const isFront = !tab || (tab === "index" && (!first || first.name === tab));
+  return isFront ? "/" : `/home/${tab}`;
 }
 
 /** A page opened for one campus stays there when it is loaded again or shared. */
