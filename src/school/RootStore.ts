@@ -1,4 +1,5 @@
 import { DetailMapStore, TestBean } from "../core/MapStore";
+import { storageHooks } from "../core/storage/StorageHelper";
 import { AppointmentStore } from "./appointment/AppointmentStore";
 import { CampusStore } from "./campus/CampusStore";
 import { CommunityPostBean } from "./community/CommunityPostBean";
@@ -7,13 +8,16 @@ import { DistributeGlobalStore } from "./distribute/DistributeGlobalStore";
 import { Learner } from "./Learner";
 import { LoginStore } from "./login/LoginStore";
 import { IndexStore } from "./main/IndexStore";
+import { MainStore } from "./main/MainStore";
 import { PersonStore } from "./person/PersonStore";
 import { AccountStore } from "./session/AccountStore";
 import { fillHttpHooks } from "./session/fillHttpHooks";
+import { schoolKey } from "./sites/schoolKey";
 
 /**
- * The stores that live as long as the app. Creating them registers their start-up tasks. Everybody else reads them
- * through `globalStore`.
+ * All that the app keeps of the school that is open. It goes as a whole when the learner moves to another one, so no
+ * store has to be emptied by hand. Creating it registers the stores' start-up tasks. Everybody else reads it through
+ * `globalStore`.
  */
 export class RootStore {
   demoMapStore = new DetailMapStore(TestBean);
@@ -26,12 +30,14 @@ export class RootStore {
   distributeStore = new DistributeGlobalStore();
   personStore = new PersonStore();
   indexStore = new IndexStore();
+  mainStore = new MainStore();
   periodAppointmentStore = new AppointmentStore();
 
   private readonly visitor = new Learner();
 
   constructor() {
     fillHttpHooks();
+    storageHooks.place = schoolKey;
   }
 
   /** The one who is signed in; an empty record while nobody is. */

@@ -1,8 +1,8 @@
 import type { RootStore } from "./RootStore";
 
 /**
- * The stores that live as long as the app. Only types are imported here, so that every module may read the
- * stores without import cycles; read it inside functions, since it is filled at start-up.
+ * The stores of the school that is open. Only types are imported here, so that every module may read the stores without
+ * import cycles; read it inside functions, since it is filled at start-up, and anew for every school.
  */
 export let globalStore: RootStore;
 

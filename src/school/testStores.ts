@@ -27,7 +27,7 @@ export function openStores(answers: HostAnswers = {}) {
   void AsyncStorage.clear();
   taskStartManager.initTasks();
   earlyAnswers.clear();
-  HttpUpdateUrl.baseUrl = "";
+  Object.assign(HttpUpdateUrl, { baseUrl: "", baseH5Url: "" });
   runInAction(() => Object.assign(overlays, { alerts: [], toast: null, dialogs: new Map() }));
 
   const host = installTestHost(answers);

@@ -9,7 +9,7 @@ import { globalRouter } from "../core/router/RouterManager";
 import { LruHistoryHelper } from "../core/storage/LruHistoryHelper";
 import { TaskTypeEnum, taskStartManager } from "../core/tasks";
 import { SearchHistoryUtils } from "../school/common/storageKeys";
-import { HttpUpdateUrl } from "../school/sites/HttpUpdateUrl";
+import { openLastSchool } from "../school/sites/openLastSchool";
 import { Portal } from "../ui/kit/Portal";
 import { Provider } from "../ui/kit/Provider";
 import { WaitingView } from "../ui/kit/WaitingView";
@@ -25,10 +25,10 @@ export function Root() {
 
   useEffect(() => {
     taskStartManager.addTask(async () => {
-      setFirst(prepareNavigator(await needsSchool()));
+      setFirst(prepareNavigator(isSaasApp() && (await needsSchool())));
       guardMiniProgram();
     }, TaskTypeEnum.LAST);
-    void taskStartManager.start();
+    void start();
     return askForStart();
   }, []);
 
@@ -47,11 +47,17 @@ export function Root() {
   );
 }
 
-/** True while an app that serves many schools doesn't know which one the learner wants. */
+/** The learner chooses the school. A browser shows that of its address. */
+const isSaasApp = () => !isWeb() && NativeAction.isSaasSchool();
+
+async function start(): Promise<void> {
+  if (isSaasApp()) await openLastSchool();
+  await taskStartManager.start();
+}
+
+/** Whether no school has been chosen yet. */
 async function needsSchool(): Promise<boolean> {
-  if (isWeb() || !NativeAction.isSaasSchool()) return false;
   const chosen = await LruHistoryHelper.getHistory(SearchHistoryUtils.SP_IS_SWITCH_SCHOOL);
-  await HttpUpdateUrl.getSaasBaseInfo();
   return chosen.length === 0;
 }
 

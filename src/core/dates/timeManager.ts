@@ -57,6 +57,12 @@ export class TimeManager {
     this.ahead = Math.abs(latest - device) < SECOND ? device : latest;
   }
 
+  /** Another school has a clock of its own. */
+  forget(): void {
+    this.told = [];
+    this.ahead = 0;
+  }
+
   private toldLike(ahead: number): number[] {
     return this.told.filter((one) => isClose(one, ahead));
   }

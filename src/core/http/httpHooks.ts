@@ -32,12 +32,19 @@ export const httpHooks: HttpHooks = {
   onSchoolDisable: () => {},
 };
 
+/** Gives a function that tells later whether the app still shows the same school. */
+export function followSchool(): () => boolean {
+  const school = httpHooks.baseUrl();
+  return () => httpHooks.baseUrl() === school;
+}
+
 /**
  * Gives a function that tells later whether the learner is still the same. They are when they have signed in anew, and
- * go on with what they have begun; they aren't when they have signed out.
+ * go on with what they have begun; they aren't when they have signed out or moved to another school.
  */
 export function followLearner(): () => boolean {
   const whoAsks = () => httpHooks.token() && httpHooks.learner();
   const learner = whoAsks();
-  return () => whoAsks() === learner;
+  const isSameSchool = followSchool();
+  return () => isSameSchool() && whoAsks() === learner;
 }

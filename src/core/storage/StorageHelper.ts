@@ -3,6 +3,9 @@ import { parseJson } from "../beans";
 
 /** The device's store of texts. It may be full, closed or damaged; the app then goes on without it. */
 
+/** The floor above tells under which key something really lies. */
+export const storageHooks = { place: (key: string): string => key };
+
 const ignore = () => {};
 
 /** What the device didn't take lasts as long as the app is open. */
@@ -13,12 +16,29 @@ async function store(key: string, text: string): Promise<void> {
   unstored.delete(key);
 }
 
-export const saveData = (key: string, text: string): Promise<void> =>
-  store(key, text).catch(() => void unstored.set(key, text));
+export function saveData(key: string, text: string): Promise<void> {
+  const place = storageHooks.place(key);
+  return store(place, text).catch(() => void unstored.set(place, text));
+}
 
 /** Null when there is none, or when it can't be read. */
-export const getData = async (key: string): Promise<string | null> =>
-  unstored.get(key) ?? AsyncStorage.getItem(key).catch(() => null);
+export async function getData(key: string): Promise<string | null> {
+  const place = storageHooks.place(key);
+  return unstored.get(place) ?? AsyncStorage.getItem(place).catch(() => null);
+}
+
+/** For what an earlier version of the app has kept under the bare key. */
+export async function moveToPlace(key: string): Promise<void> {
+  const text = await AsyncStorage.getItem(key).catch(() => null);
+  if (text === null) return;
+  const place = storageHooks.place(key);
+  try {
+    await store(place, text);
+    await AsyncStorage.removeItem(key);
+  } catch {
+    unstored.set(place, text);
+  }
+}
 
 async function allKeys(): Promise<string[]> {
   const stored = await AsyncStorage.getAllKeys().catch(() => []);
@@ -35,11 +55,13 @@ export const StorageHelper = {
   save: (key: string, value: unknown): Promise<void> => saveData(key, toJson(value)),
 
   /** Unlike `save`, rejects when the value could not be written. */
-  saveWithPromise: (key: string, value: unknown): Promise<void> => store(key, toJson(value)),
+  saveWithPromise: (key: string, value: unknown): Promise<void> =>
+    store(storageHooks.place(key), toJson(value)),
 
   async deleteItem(key: string): Promise<void> {
-    unstored.delete(key);
-    await AsyncStorage.removeItem(key).catch(ignore);
+    const place = storageHooks.place(key);
+    unstored.delete(place);
+    await AsyncStorage.removeItem(place).catch(ignore);
   },
 
   async getAll(isMeant: (key: string) => boolean): Promise<unknown[]> {

@@ -8,7 +8,6 @@ import { globalStyles } from "../../core/style/colors";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
-import { mainStore } from "../../school/main/MainStore";
 import { mainTabs } from "../../school/navigation/mainTabs";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
 import { ErrorStateView } from "../../ui/states/ErrorStateView";
@@ -20,11 +19,11 @@ import { TabNavigator, TabScreen } from "./TabNavigator";
 /** The hub of the app: the school's tabs. It stays as long as the app runs, and so do its listeners. */
 export function MainScreen() {
   // In a browser the tabs were loaded before the app ran, though perhaps for a visitor.
-  const [isKnown] = useState(() => isWeb() && mainStore.isHasNavList());
+  const [isKnown] = useState(() => isWeb() && globalStore.mainStore.isHasNavList());
   const isOpen = useRef(isKnown);
   const load = async () => {
     try {
-      mainStore.setNavList(await loadTabs());
+      globalStore.mainStore.setNavList(await loadTabs());
       isOpen.current = true;
     } catch (failure) {
       // Tabs that are open already stay.
@@ -33,12 +32,12 @@ export function MainScreen() {
   };
 
   useEffect(() => {
-    void mainStore.requestRecordSDKData();
+    void globalStore.mainStore.requestRecordSDKData();
     return followHost();
   }, []);
   useEffect(() => {
     if (!isKnown) return undefined;
-    if (!mainStore.isNavListOwn()) void load();
+    if (!globalStore.mainStore.isNavListOwn()) void load();
     const logins = addEventListener(LoginEvent.LoginSuccess, load);
     return () => logins.remove();
   }, [isKnown]);
@@ -55,14 +54,14 @@ export function MainScreen() {
 }
 
 async function loadTabs() {
-  const tabs = await mainStore.loadTabs();
+  const tabs = await globalStore.mainStore.loadTabs();
   await globalStore.configStore.loadMissing();
   return tabs;
 }
 
 const SchoolTabs = observer(function SchoolTabs({ renew }: { renew: () => Promise<void> }) {
   const tabs = mainTabs();
-  const tabStyle = mainStore.getNavStyle();
+  const tabStyle = globalStore.mainStore.getNavStyle();
   if (tabs.length === 0) return <ErrorStateView onPress={renew} />;
   const tabList = tabs.map(({ entry }) => ({
     route: entry.url,

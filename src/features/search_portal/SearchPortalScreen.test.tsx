@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -29,7 +30,9 @@ async function openPortal() {
 async function openAtHeyu() {
   const { host, school } = await openPortal();
   const token = await school.openSession();
-  await StorageHelper.save("login", { isLogin: true, isGuest: false, user_id: 1, token });
+  // As an earlier version has kept it, without its school.
+  const session = { isLogin: true, isGuest: false, user_id: 1, token };
+  await AsyncStorage.setItem("login", JSON.stringify(session));
   await StorageHelper.save("SP_SEARCH_RESULT", [heyu]);
   await StorageHelper.save("sp_is_switch_school", [true]);
   await openApp();

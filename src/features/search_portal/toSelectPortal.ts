@@ -1,3 +1,4 @@
+import { timeManager } from "../../core/dates/timeManager";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -7,7 +8,8 @@ import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { SearchHistoryUtils } from "../../school/common/storageKeys";
-import { globalStore } from "../../school/globalStore";
+import { globalStore, setGlobalStore } from "../../school/globalStore";
+import { RootStore } from "../../school/RootStore";
 import { HttpUpdateUrl, type SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 import { SearchApi } from "./SearchApi";
 
@@ -32,25 +34,22 @@ export const toSelectPortal = errand(async (here, site: SchoolSiteBean) => {
 
 async function moveTo(site: SchoolSiteBean): Promise<void> {
   const { SP_SCHOOL_HISTORY, SP_IS_SWITCH_SCHOOL } = SearchHistoryUtils;
-  const { accountStore, campusStore } = globalStore;
+  const { accountStore } = globalStore;
+  // First, and to its end: it is the school left behind that forgets them.
+  if (accountStore.isLogin) await accountStore.loginOut(true);
   const text = JSON.stringify(site);
-  void LruHistoryHelper.saveHistory(SP_SCHOOL_HISTORY, text, MAX_SITES);
-  NativeAction.saveSwitchSchoolInfo(text);
-  // Nothing may be awaited between these lines: a request would take the learner's token to the other school.
-  HttpUpdateUrl.setBaseUrl(site.fqdn);
-  campusStore.leaveSchool();
-  if (accountStore.isLogin) accountStore.loginOut(true);
+  await LruHistoryHelper.saveHistory(SP_SCHOOL_HISTORY, text, MAX_SITES);
   await LruHistoryHelper.saveHistory(SP_IS_SWITCH_SCHOOL, true);
+  // Nothing may be awaited between these lines, or one school's stores would ask the other.
+  NativeAction.saveSwitchSchoolInfo(text);
+  HttpUpdateUrl.open(site);
+  timeManager.forget();
+  taskStartManager.initTasks();
+  setGlobalStore(new RootStore());
 }
 
-/** Runs the app's start again, with the first screen that the school wants. */
+/** Runs the start of the new school's stores, with the first screen that it wants. */
 function restartWith(site: SchoolSiteBean, first: "home" | "launch"): void {
-  const { accountStore, configStore, personStore, indexStore, campusStore } = globalStore;
-  accountStore.configTokenTask();
-  configStore.configCommonTask();
-  personStore.configInitTask();
-  indexStore.configUnReadMsg();
-  campusStore.configCampusTask();
   taskStartManager.addTask(() => {
     readMapManager.set(ReadMapConst.SWITCH_SCHOOL_ENABLE, false);
     globalRouter.popToRoot(first === "home" ? "index" : first);
@@ -58,5 +57,4 @@ function restartWith(site: SchoolSiteBean, first: "home" | "launch"): void {
     NativeAction.hideLoadingDialog();
   }, TaskTypeEnum.LAST);
   void taskStartManager.start();
-  void HttpUpdateUrl.getSaasBaseInfo();
 }

@@ -1,4 +1,5 @@
 import { listOf, noId } from "../../core/beans";
+import { schoolNow } from "../../core/dates/timeManager";
 import { showToast } from "../../core/dialogs/dialogs";
 import { stayHere } from "../../core/errand";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -7,6 +8,7 @@ import { settings } from "../../core/platform/settings";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalColors } from "../../core/style/colors";
 import { CommonApi } from "../common/CommonApi";
+import { SaveDataKey } from "../common/storageKeys";
 import { getBaseH5Url } from "../config/webAddress";
 import { globalStore } from "../globalStore";
 import { phoneCalendar } from "./phoneCalendar";
@@ -16,13 +18,6 @@ import { phoneCalendar } from "./phoneCalendar";
  * learner. A sync writes what is new or has moved since the last one; what stands in the phone's calendar is never
  * changed or removed.
  */
-
-const SaveDataKey = {
-  CALENDER_INDENTIFY: "CALENDER_INDENTIFY",
-  CALENDER_ITEM_INDENTIFYS: "CALENDER_ITEM_INDENTIFYS",
-  PERMISSION_JOIN_CALENDER: "PERMISSION_JOIN_CALENDER",
-  CALENDAR_ALERT: "calendar_alert",
-} as const;
 
 /** A lesson, or an exam; times in Unix seconds. */
 class CalendarItem {
@@ -140,7 +135,11 @@ async function writeNewItems(): Promise<void> {
   const items = listOf(CalendarItem, reply);
   const { CALENDER_ITEM_INDENTIFYS } = SaveDataKey;
   const known = listOf(CalendarItem, await StorageHelper.get(CALENDER_ITEM_INDENTIFYS));
-  StorageHelper.save(CALENDER_ITEM_INDENTIFYS, items);
+  const isListed = (one: CalendarItem) => items.some((item) => isSame(item, one));
+  const isAhead = ({ end_time, end_play }: CalendarItem) => (end_time || end_play) > schoolNow();
+  // What the list lacks may be another learner's, whose lessons already stand in this calendar.
+  const others = known.filter((one) => !isListed(one) && isAhead(one));
+  StorageHelper.save(CALENDER_ITEM_INDENTIFYS, [...items, ...others]);
   const calendar = await calendarId();
   if (!calendar) return;
   for (const item of items) {

@@ -70,22 +70,6 @@ test("a learner who has chosen a campus doesn't wait for the list of all", async
   expect(campuses.getSchoolId()).toBe(2);
 });
 
-test("nothing of a school's campuses stays when the app moves to another one, however late their list", async () => {
-  await start([province([1, 2])]);
-  let answer = (_: ProvinceBean[]) => {};
-  jest
-    .spyOn(CampusApi, "getCampusNav")
-    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const late = campuses.loadCampusList();
-  campuses.leaveSchool();
-  answer([province([1, 2])]);
-  await late;
-  expect(campuses.campusList).toEqual([]);
-  await start([province([7])]);
-  expect(campuses.getSchoolId()).toBe(7);
-  expect(campuses.campusList).toHaveLength(3);
-});
-
 test("an unreachable server leaves everything as it was", async () => {
   await start([province([1, 2])]);
   jest.spyOn(CampusApi, "getCampusNav").mockRejectedValue(new TypeError("Network request failed"));

@@ -4,6 +4,7 @@ import { answersInOrder } from "../../core/answersInOrder";
 import { type Id, isRecord, noId, plainToClass, readId } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
+import { askTwice } from "../../core/http/askTwice";
 import { changeQuery, getCookieHeader } from "../../core/platform/webEnvironment";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
@@ -92,7 +93,7 @@ export class CampusStore {
     this.isChoosing = true;
     try {
       // One lost answer must not leave a new visitor without a campus, for which everything is asked.
-      await this.loadCampusList().catch(this.loadCampusList);
+      await askTwice(this.loadCampusList);
     } catch {
       return; // The current campus stays.
     } finally {
@@ -165,16 +166,6 @@ export class CampusStore {
     const stored = await StorageHelper.get(SCHOOL);
     if (!isRecord(stored) || !isRecord(stored.currentSchool)) return;
     this.setRegisterCurrentSchool(plainToClass(CampusBean, stored.currentSchool));
-  }
-
-  /** The app moves to another school, which has campuses of its own. */
-  leaveSchool(): void {
-    this.clearLocalSchool();
-    // The list of the school before may still be on its way.
-    this.askList()();
-    this.campusList = [];
-    this.currentSchool = new CampusBean();
-    this.registerCurrentSchool = new CampusBean();
   }
 
   clearLocalSchool(): void {

@@ -14,6 +14,15 @@ export const StorageKeyConstant = {
   MSG_NOTICE: "msg_notice",
 } as const;
 
+export const SaveDataKey = {
+  /** The app's calendar on the phone. */
+  CALENDER_INDENTIFY: "CALENDER_INDENTIFY",
+  /** What stands in it. */
+  CALENDER_ITEM_INDENTIFYS: "CALENDER_ITEM_INDENTIFYS",
+  PERMISSION_JOIN_CALENDER: "PERMISSION_JOIN_CALENDER",
+  CALENDAR_ALERT: "calendar_alert",
+} as const;
+
 /** Histories of an app that serves many schools. */
 export const SearchHistoryUtils = {
   /** The school sites that the learner chose, each as its JSON text. */

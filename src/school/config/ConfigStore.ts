@@ -5,6 +5,8 @@ import { type PlainRecord, plainToClass, toRecord } from "../../core/beans";
 import { format } from "../../core/dates/format";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
+import { askTwice } from "../../core/http/askTwice";
+import { followSchool } from "../../core/http/httpHooks";
 import { isWeb } from "../../core/platform/platform";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
@@ -12,7 +14,6 @@ import { checkEmpty } from "../../core/text/checkEmpty";
 import { CommonApi } from "../common/CommonApi";
 import { APP_DOWNLOAD_INFO, CONFIG_SYSTEM_WEB_CONFIG } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
-import { mainStore } from "../main/MainStore";
 import type { TabBean, TabWrapperBean } from "../main/mainVocabulary";
 import { RouterMappingHelper } from "../navigation/RouterMappingHelper";
 import { renameShopTypes } from "../order/orderVocabulary";
@@ -58,6 +59,7 @@ export class ConfigStore {
       { autoBind: true },
     );
     this.configCommonTask();
+    renameShopTypes({});
   }
 
   configCommonTask(): void {
@@ -69,11 +71,11 @@ export class ConfigStore {
     const steps: (() => void)[] = [];
     let isLate = false;
     const isNewest = this.ask();
+    const isSameSchool = followSchool();
     this.begin();
     const take = async <Answer>(ask: () => Promise<Answer>, set: (answer: Answer) => void) => {
-      // Asked twice: for one lost answer half of the app's entries would be missing.
-      const answer = await ask().catch(() => ask());
-      // Meanwhile the learner may have moved to another school.
+      // For one lost answer half of the app's entries would be missing.
+      const answer = await askTwice(ask);
       if (!isNewest()) return;
       if (isLate) set(answer);
       else steps.push(() => set(answer));
@@ -87,10 +89,10 @@ export class ConfigStore {
       groups,
       take(CommonApi.oauthConfig, this.setOAutoConfig),
       take(CommonApi.shareConfig, this.setShareConfig),
-      ...(isWeb() ? [take(mainStore.loadTabs, this.setTabs)] : []),
+      ...(isWeb() ? [take(globalStore.mainStore.loadTabs, this.setTabs)] : []),
     ];
     const all = Promise.all(answers);
-    all.catch(() => isRepeat || showToast("网络加载中..."));
+    all.catch(() => isRepeat || !isSameSchool() || showToast("网络加载中..."));
     try {
       await Promise.race(answers);
       await aMomentOrFailure(all);
@@ -158,7 +160,7 @@ export class ConfigStore {
 
   private setTabs(tabs: TabWrapperBean): void {
     this.setTabBarData(tabs.index);
-    mainStore.setNavList(tabs);
+    globalStore.mainStore.setNavList(tabs);
   }
 
   setTabBarData(tabs: TabBean[]): void {

@@ -12,7 +12,6 @@ import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { addRoutes, TabTable } from "../../core/router/routeTable";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../globalStore";
-import { mainStore } from "../main/MainStore";
 import { TabWrapperBean } from "../main/mainVocabulary";
 import { ports } from "../ports";
 import { openStores } from "../testStores";
@@ -95,7 +94,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ now });
   ({ host, school } = openStores());
   for (const path of ["index", "person"]) TabTable[path] = { path, screen: Screen };
-  mainStore.setNavList(
+  globalStore.mainStore.setNavList(
     Object.assign(new TabWrapperBean(), { index: [{ url: "Index" }, { url: "Person" }] }),
   );
   ports.showInitialPassword = jest.fn().mockResolvedValue(undefined);

@@ -7,8 +7,8 @@ import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
 import { TabBarStyleEnum, type TabBean, TabWrapperBean } from "./mainVocabulary";
 
-/** The tab bar as it was last loaded. A sign-out or another school leaves it until the next load. */
-class MainStore {
+/** The tab bar as it was last loaded. A sign-out leaves it until the next load. */
+export class MainStore {
   navList = new TabWrapperBean();
   private owner = "";
   private underWay?: { owner: string; tabs: Promise<TabWrapperBean> };
@@ -75,5 +75,3 @@ class MainStore {
     }
   }
 }
-
-export const mainStore = new MainStore();

@@ -4,7 +4,6 @@ import { taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
 import { openStores, signIn } from "../testStores";
 import type { IndexStore } from "./IndexStore";
-import { mainStore } from "./MainStore";
 import { TabBarStyleEnum, TabWrapperBean } from "./mainVocabulary";
 
 let index: IndexStore;
@@ -64,12 +63,14 @@ test.each([
   [[0, 0, 0, 0], TabBarStyleEnum.TWO],
   [[], TabBarStyleEnum.TWO],
 ])("with the styles %p the tab bar has style %d", (checks, style) => {
-  mainStore.setNavList(plainToClass(TabWrapperBean, { style: checks.map((check) => ({ check })) }));
-  expect(mainStore.getNavStyle()).toBe(style);
+  globalStore.mainStore.setNavList(
+    plainToClass(TabWrapperBean, { style: checks.map((check) => ({ check })) }),
+  );
+  expect(globalStore.mainStore.getNavStyle()).toBe(style);
 });
 
 test("the start record names learner, device and versions", async () => {
-  await mainStore.requestRecordSDKData();
+  await globalStore.mainStore.requestRecordSDKData();
   const [record] = await school.requests("POST", "/api/app/record");
   expect(record?.body).toEqual({
     replay: "1",

@@ -1,6 +1,6 @@
 import { globalRouter } from "../../core/router/RouterManager";
 import { TabTable } from "../../core/router/routeTable";
-import { mainStore } from "../main/MainStore";
+import { globalStore } from "../globalStore";
 import { TabBean, TabWrapperBean } from "../main/mainVocabulary";
 import { openStores } from "../testStores";
 import { MainRouterHelper } from "./MainRouterHelper";
@@ -22,7 +22,7 @@ beforeEach(() => {
 function setTabs(...urls: string[]) {
   const tabs = new TabWrapperBean();
   tabs.index = urls.map((url) => Object.assign(new TabBean(), { url }));
-  mainStore.setNavList(tabs);
+  globalStore.mainStore.setNavList(tabs);
 }
 
 test.each([

@@ -1,6 +1,6 @@
 import { type TabEntry, TabTable } from "../../core/router/routeTable";
 import { YesOrNoEnum } from "../common/constants";
-import { mainStore } from "../main/MainStore";
+import { globalStore } from "../globalStore";
 import type { TabBean } from "../main/mainVocabulary";
 import { RouterMappingHelper } from "./RouterMappingHelper";
 
@@ -12,7 +12,7 @@ export interface MainTab {
 }
 
 /** The tabs of the school's tab bar. Entries that name no screen of the app get none. */
-export function mainTabs(entries = mainStore.getNavList()): MainTab[] {
+export function mainTabs(entries = globalStore.mainStore.getNavList()): MainTab[] {
   const names = new Set<string>();
   return entries.flatMap((entry) => {
     const kind = RouterMappingHelper.getRouterByUrl(entry.url.split("?")[0] ?? "");

@@ -20,7 +20,6 @@ import { LOGIN, StorageKeyConstant } from "../common/storageKeys";
 import type { UserInfoBean } from "../common/UserInfoBean";
 import { globalStore } from "../globalStore";
 import { Learner } from "../Learner";
-import { mainStore } from "../main/MainStore";
 
 /** The session as it is stored. */
 class LoginRecord {
@@ -180,17 +179,19 @@ export class AccountStore {
     return true;
   }
 
-  loginOut(clearSchool = true): void {
+  /** Resolves once the device knows it, too. */
+  loginOut(clearSchool = true): Promise<void> {
     // This also runs for a visitor's request that needs a sign-in; their searches stay.
     const isOver = this.isLogin;
     this.end();
     clearLoginCookies();
-    void this.store(isOver);
+    const isStored = this.store(isOver);
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, {});
     if (clearSchool) globalStore.campusStore.clearLocalSchool();
     NativeAction.exitAuthorLogin(SharePlatForm.WX);
     NativeAction.exitAuthorLogin(SharePlatForm.QQ);
     NativeAction.nativeLogout();
+    return isStored;
   }
 
   private end(): void {
@@ -227,7 +228,7 @@ export class AccountStore {
     // They would cover the sign-in.
     closeModal();
     closeImageSelectModal();
-    const params = isWeb() || mainStore.isHasNavList() ? returnPage : undefined;
+    const params = isWeb() || globalStore.mainStore.isHasNavList() ? returnPage : undefined;
     if (action === "replace" && params) globalRouter.replace("login", params);
     else globalRouter.redirect("login", params);
   }

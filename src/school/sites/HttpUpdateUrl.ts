@@ -22,6 +22,8 @@ export const HttpUpdateUrl = {
   baseUrl: "",
   baseAppSiteName: DEFAULT_SITE_NAME,
   baseAppLogo: "",
+  /** Where the school's web build is, ending in "/"; empty where the directory of schools doesn't tell. */
+  baseH5Url: "",
 
   /** The API's base address, ending in "/". */
   getNativeBaseUrl(): string {
@@ -40,12 +42,16 @@ export const HttpUpdateUrl = {
     return url.endsWith("/") ? url : `${url}/`;
   },
 
-  /** Moves to the site that the learner chose last. */
+  /** Opens the site that the learner chose last. */
   async getSaasBaseInfo(): Promise<void> {
     const [newest] = await LruHistoryHelper.getHistory(SearchHistoryUtils.SP_SCHOOL_HISTORY);
-    const { fqdn, site_name, logo } = plainToClass(SchoolSiteBean, readRecord(newest));
+    HttpUpdateUrl.open(plainToClass(SchoolSiteBean, readRecord(newest)));
+  },
+
+  open({ fqdn, site_name, logo, h5 }: SchoolSiteBean): void {
     HttpUpdateUrl.setBaseUrl(fqdn);
     HttpUpdateUrl.baseAppSiteName = site_name || DEFAULT_SITE_NAME;
     HttpUpdateUrl.baseAppLogo = logo;
+    HttpUpdateUrl.baseH5Url = HttpUpdateUrl.getTempBaseUrl(h5);
   },
 };

@@ -11,7 +11,7 @@ import {
   type ResponseEnvelope,
 } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
-import { httpHooks } from "../httpHooks";
+import { followSchool, httpHooks } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
 import { refusal } from "../refusal";
 
@@ -33,7 +33,7 @@ export const ResponseCodeHandleIntercept = {
     const isOthers = followNextLearner();
     const answer = await chain.proceed(request);
     // Otherwise a post that waits for the upload of its picture would be sent in the next learner's name.
-    if (isOthers()) throw new NoAnswer("Somebody else has signed in");
+    if (isOthers()) throw new NoAnswer("Somebody else has signed in, or another school is open");
     const response = answer.response as Response;
     const envelope = parseJson(await response.text());
     if (!isEnvelope(envelope)) {
@@ -108,13 +108,14 @@ function showAlertOnce(msg: string): void {
 }
 
 /**
- * Gives a function that tells later whether another learner has signed in since. For `followLearner` a sign-out counts,
- * too.
+ * Gives a function that tells later whether another learner has signed in since, or the learner has moved to another
+ * school. For `followLearner` a sign-out counts, too.
  */
 function followNextLearner(): () => boolean {
   const isVisitor = !httpHooks.token();
   const learner = httpHooks.learner();
-  return () => !isVisitor && httpHooks.learner() !== learner;
+  const isSameSchool = followSchool();
+  return () => !isSameSchool() || (!isVisitor && httpHooks.learner() !== learner);
 }
 
 /** The learner has signed in or out since the request, so the end of its session doesn't concern them. */
