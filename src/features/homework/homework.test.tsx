@@ -3,7 +3,7 @@ import { overlays } from "../../core/dialogs/overlays";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { MediaPickerHelper } from "../../ui/upload/MediaPickerHelper";
 import { isUrgent } from "./HomeworkItemView";
 
@@ -31,6 +31,23 @@ test("homework is answered, handed in and gone from the list", async () => {
   expect(shown()).toBe("homework");
   expect(screen.getByText("待提交(2)")).toBeTruthy();
   expect(screen.queryByText("试讲前的自查")).toBeNull();
+});
+
+const BUSY = { code: 201, msg: "系统繁忙" };
+test.each([
+  ["once, since it is busy", [BUSY], "homeworkReport", false],
+  ["for good", [{ code: 201, msg: "作业截止日期已过", times: 9 }], "homeworkDetail", false],
+  ["by a broken server", [{ code: 500, msg: "", times: 9 }], "answer", true],
+  ["without an answer", [{ status: 502, text: "", times: 9 }], "answer", true],
+])("homework that is due goes in; refused %s", async (_, answers, route, isOfferedAgain) => {
+  const school = await openAsLearner("homework");
+  await school.change({ homeworks: { 3: { end_time: Math.floor(Date.now() / 1000) + 20 } } });
+  await press("试讲前的自查", "立即答题");
+  for (const answer of answers)
+    await school.answer({ path: "/api/app/user/homework/storeReport", ...answer });
+  await wait(20_000);
+  for (let step = 0; step < 4; step++) await wait(3000);
+  expect([shown(), has("重新交卷")]).toEqual([route, isOfferedAgain]);
 });
 
 test("the explanation of a short answer waits until a teacher has marked it", async () => {

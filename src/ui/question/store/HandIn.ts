@@ -7,12 +7,18 @@ import { followLearner, httpHooks } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
+import { PracticeHelper } from "../PracticeHelper";
 import type { Submission } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
 import type { QuestionClock } from "./QuestionClock";
 
 /** An answer has just failed to come, so the learner waits no longer than this (ms) for the next one. */
 const PATIENCE = 5000;
+/** When the time of all is over, a school may refuse some only because it is busy. They try again so late (ms). */
+const BUSY = 3000;
+const READING_TIME = 2000;
+/** From this code on it isn't the school that refuses, but its server that has failed. */
+const FAULT = 500;
 
 interface Page {
   submission: Submission | undefined;
@@ -43,20 +49,33 @@ export class HandIn {
   send = errand(() => this.page.cover(this.sendNow()));
 
   private async sendNow(): Promise<void> {
-    const { submission, clock, save, onLimit } = this.page;
+    const { submission, save, onLimit } = this.page;
     if (!submission || this.isDone) return;
     const isSameLearner = followLearner();
     let isSent = false;
     try {
       if (!(await save())) return;
       isSent = true;
-      if (await submission.submit(clock.used)) onLimit();
+      if (await this.submit(submission, isSameLearner)) onLimit();
       else this.finish();
     } catch (failure) {
       // After the next sign-in the page hands in by itself.
       if (isSessionOver(failure)) showFailure(failure);
       else if (isSameLearner())
         await this.tellState(failure, isSent && failure instanceof UnansweredChange, isSameLearner);
+    }
+  }
+
+  private async submit(submission: Submission, isSameLearner: () => boolean) {
+    const { clock } = this.page;
+    try {
+      return await submission.submit(clock.used);
+    } catch (failure) {
+      if (!clock.isOver || !isEnvelope(failure) || isSessionOver(failure)) throw failure;
+      if (await this.isTakenIn()) return null;
+      await new Promise((resolve) => setTimeout(resolve, BUSY));
+      if (!isSameLearner()) throw failure;
+      return submission.submit(clock.used);
     }
   }
 
@@ -74,7 +93,9 @@ export class HandIn {
       ? "没有收到回复，可能已经交卷"
       : `${isRefused ? "" : "网络不佳，"}还没有交卷`;
     reportFault(failure);
-    if (this.page.clock.isOver) this.offerAgain(message);
+    const { isOver } = this.page.clock;
+    if (isOver && isRefused && failure.code < FAULT) this.giveUp(failure.msg);
+    else if (isOver) this.offerAgain(message);
     else if (isRefused) showFailure(failure);
     else showToast(`${message}，请稍后再试`);
   }
@@ -107,6 +128,12 @@ export class HandIn {
     onDone();
     submission?.onTakenIn?.();
     if (clock.isFocused) submission?.onSubmitted();
+  }
+
+  /** The time is over, and the school takes the work no more: there is nothing left to do on this page. */
+  private giveUp(reason = ""): void {
+    showToast(`${reason.replace(/[。！.!]+$/, "") || "没有交卷"}，即将返回`);
+    if (this.page.clock.isFocused) void PracticeHelper.leaveSoon(READING_TIME);
   }
 
   private offerAgain(message: string): void {

@@ -210,7 +210,8 @@ export class QuestionStore {
   private async goOn(): Promise<void> {
     if (!this.saver) return;
     this.source?.forget();
-    if (this.limit.clock.isOver) await this.handIn.send();
+    const { clock, isTooLate } = this.limit;
+    if (clock.isOver && !isTooLate) await this.handIn.send();
     else if (!(await this.handIn.isTakenIn())) await this.saver.sendOld().catch(() => {});
   }
 

@@ -2,6 +2,7 @@ import { TimeManager, timeManager } from "../../../core/dates/timeManager";
 import { overlays } from "../../../core/dialogs/overlays";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
 import { OneDialog } from "./OneDialog";
+import type { QuestionClock } from "./QuestionClock";
 import { TimeLimit } from "./TimeLimit";
 
 beforeEach(() => {
@@ -12,6 +13,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+function awayFor(clock: QuestionClock, seconds: number): void {
+  clock.pause();
+  pass(seconds);
+  clock.resume();
+}
 const soon = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
 
 function begin(
@@ -83,19 +89,21 @@ test("homework warns once, and goes in by itself when it is due", () => {
   ]);
   pass(3);
   expect(overlays.alerts).toEqual([]);
-  // The phone sleeps over the deadline.
-  clock.pause();
-  pass(1500);
-  clock.resume();
-  pass(1);
+  pass(1196);
   expect(overlays.toast?.text).toBe("作业截止提交时间已到，系统已为您自动提交作业");
   pass(2);
-  expect([onOver.mock.calls.length, clock.used]).toEqual([1, 1504]);
+  expect(onOver).toHaveBeenCalledTimes(1);
+  expect(clock.used).toBeGreaterThan(1198);
 });
 
-test("homework that was due before stays as it is", () => {
-  const { onOver } = begin(PracticeType.HOMEWORK, { dueIn: -5 });
-  pass(5);
+test.each([
+  ["before", -5, () => {}],
+  ["while the learner was in another app", 60, awayFor],
+  ["while the device slept", 60, () => jest.setSystemTime(Date.now() + 90_000)],
+])("homework that was due %s stays as it is", async (_, dueIn, goAway) => {
+  const { onOver, clock } = begin(PracticeType.HOMEWORK, { dueIn });
+  goAway(clock, 90);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(overlays.toast?.text).toBe("作业截止日期已过，即将返回");
   expect(onOver).not.toHaveBeenCalled();
 });

@@ -11,6 +11,8 @@ const END = 2;
 const FIVE_MINUTES = 300;
 const HALF_AN_HOUR = 1800;
 const WARNING_TIME = 3000;
+/** Who notices so many seconds late that a homework was due has slept over it, or was in another app. */
+const SLEPT = 5;
 /** What the learner is given to read that the time is over, in ms. */
 const READING_TIME = { practice: 2000, homework: 1500 };
 
@@ -30,7 +32,7 @@ export class TimeLimit {
   readonly clock = new QuestionClock(() => this.check());
   /** When the homework is due, in Unix seconds. */
   private deadline: number | undefined;
-  /** The homework was due before the learner came. */
+  /** The homework was due before the learner came, or came back. */
   isTooLate = false;
   private isWarned = false;
   /** After a sleep over the end: whether the school has answered; undefined before it is asked. */
@@ -59,8 +61,11 @@ export class TimeLimit {
   private check(): void {
     const { clock, deadline } = this;
     const left = deadline === undefined ? clock.left - END : Math.ceil(deadline - schoolNow());
-    this.isTooLate &&= left <= 0;
-    if (left > 0) this.hasAnswered = undefined;
+    if (left > 0) {
+      this.hasAnswered = undefined;
+      this.isTooLate = false;
+    } else if (deadline !== undefined && this.hasAnswered === undefined)
+      this.isTooLate ||= left < -SLEPT;
     if (left <= 0) this.end();
     else if (deadline === undefined) this.warnOfEnd();
     else if (left <= HALF_AN_HOUR)
@@ -100,6 +105,8 @@ export class TimeLimit {
       clock.catchUp();
       if (clock.left > END) return;
     }
+    // A page that lies above this one would be closed in its place.
+    if (this.isTooLate && !clock.isFocused) return;
     clock.finish();
     if (this.isTooLate) {
       showToast("作业截止日期已过，即将返回");
