@@ -57,3 +57,19 @@ test("a film stops when the session ends, and goes on after the sign-in", async 
   await expect(page).toHaveURL(/video/);
   await expect.poll(playing).toBe(1);
 });
+
+test("a micro-lesson that was opened on a free view goes on after a reload", async ({
+  page,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto("/h5/lesson_detail?id=503");
+  await button(page, "免费试看(剩余1次)").click();
+  const film = page.locator("video");
+  const isPlayable = () => film.evaluate((video: HTMLVideoElement) => video.readyState > 0);
+  await expect.poll(isPlayable).toBe(true);
+  await page.reload();
+  await expect.poll(isPlayable).toBe(true);
+  const views = await school.requests("GET", "/api/app/smallCourse/getPlayToken/503");
+  expect(views).toHaveLength(1);
+});

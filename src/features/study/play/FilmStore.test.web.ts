@@ -34,3 +34,18 @@ test("a film that was paused and moved keeps its new place, and counts no time f
   const [report] = await school.requests("POST", "/api/app/remember/video/time");
   expect(report?.body).toEqual({ chapter_id: 31, time: 42, current_time: 0 });
 });
+
+test("a micro-lesson spends one view, also when it breaks off, unless its address has run out", async () => {
+  const token = "api/app/smallCourse/getPlayToken/503";
+  const { school } = await open([[token, { data: { url: "/1.mp4" } }]]);
+  await school.answer({ path: token, data: { url: "/2.mp4" } });
+  const store = new FilmStore("503", 0, true);
+  const urls: string[] = [];
+  for (const isPlaying of [true, true, false, false]) {
+    urls.push((await store.load()).url);
+    if (isPlaying) store.onPlay();
+    store.onBroken();
+  }
+  urls.push((await store.load()).url);
+  expect(urls).toEqual(["/1.mp4", "/1.mp4", "/1.mp4", "/2.mp4", "/2.mp4"]);
+});

@@ -5,7 +5,7 @@ import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { LESSON_WATCHED } from "../../../school/play/playVocabulary";
 import { WatchProgressReporter } from "../../../school/play/WatchProgressReporter";
-import { PractiseApi } from "../../../school/practise/PractiseApi";
+import { MicroLessonView } from "./MicroLessonView";
 
 /** Seconds before the end of a film from which on it counts as watched, and begins anew. */
 const END = 5;
@@ -18,13 +18,16 @@ export class FilmStore {
   /** Seconds. */
   private position = 0;
   private loads = 0;
+  private readonly view: MicroLessonView;
 
   constructor(
     private readonly chapterId: Id,
     private readonly courseId: Id,
     /** The school doesn't keep how far a micro-lesson was watched. */
     private readonly isMicroLesson = false,
-  ) {}
+  ) {
+    this.view = new MicroLessonView(chapterId);
+  }
 
   /**
    * Each load has a `key` of its own, since an address is good for one player. Not every school has one for browsers:
@@ -33,7 +36,7 @@ export class FilmStore {
   load = async (): Promise<{ url: string; key: number }> => {
     const { chapterId, courseId, isMicroLesson } = this;
     const [film, position] = isMicroLesson
-      ? [await PractiseApi.getPlaySmallCourseToken(chapterId), this.position]
+      ? [{ url: await this.view.open() }, this.position]
       : await Promise.all([
           CommonApi.getVideoParams(chapterId, courseId),
           // Without an answer the film begins at its start, or after a failure where it broke off.
@@ -59,12 +62,17 @@ export class FilmStore {
     );
   }
 
-  onPlay(): void {
+  onPlay = (): void => {
+    this.view.onPlay();
     WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusPlaying);
-  }
+  };
 
   onPause(): void {
     WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusPaused);
+  }
+
+  onBroken(): void {
+    this.view.onBroken();
   }
 
   onEnd(): void {

@@ -104,7 +104,10 @@ function Film({ store, url, title, onRetry }: FilmProps) {
         onPlaying={store.onPlay}
         onPause={store.onPause}
         onEnded={store.onEnd}
-        onError={() => setBroken(true)}
+        onError={() => {
+          store.onBroken();
+          setBroken(true);
+        }}
       />
     </>
   );
