@@ -12,9 +12,15 @@ const ACTIONS: number[] = Object.values(ExamStatusEnum);
 
 /** The buttons to sign up for the exam, to sit it, and to see its report. */
 export const ExamAction = observer(function ExamAction({ store }: { store: ExamDetailStore }) {
-  const { exam, isClosed, enter, signUp } = store;
+  const { exam, isClosed, isOver, enter, signUp } = store;
   if (!exam) return null;
-  if (exam.is_apply !== YesOrNoEnum.YES) return <FooterButton title="立即报名" onSubmit={signUp} />;
+  if (exam.is_apply !== YesOrNoEnum.YES) {
+    return isOver ? (
+      <FooterButton title="考试已结束" btnProps={{ disabled: true }} />
+    ) : (
+      <FooterButton title="立即报名" onSubmit={signUp} />
+    );
+  }
 
   const { last_report_id: id, exam_button, exam_title } = exam;
   const hasAction = ACTIONS.includes(exam_button);

@@ -5,7 +5,15 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, press, pressBack, shown, wait } from "../../../shell/testApp";
+import {
+  has,
+  openAsLearner,
+  openScreen,
+  press,
+  pressBack,
+  shown,
+  wait,
+} from "../../../shell/testApp";
 
 test("a learner who signs up for a free exam can sit it at once", async () => {
   await openAsLearner("practiseExamDetail", { id: 915 });
@@ -141,4 +149,29 @@ test.each([
   await school.answer({ path: "/api/app/test/testPublicInfo/913", data });
   await openScreen("practiseExamDetail", { id: 913 });
   expect(screen.queryByText("看看其他考试") !== null).toBe(isGone);
+});
+
+// The last one, since each test's clock goes on where the one before has ended.
+test("nobody signs up for an exam that is over, however long the page stood open", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const now = Math.floor(Date.now() / 1000);
+  await school.change({ exams: { 902: { start_time: now, end_time: now + 3 * 86_400 } } });
+  await openScreen("homeExamList");
+  expect(has("省考行测全真模拟卷")).toBe(true);
+  await press("省考行测全真模拟卷");
+  expect(has("立即报名")).toBe(true);
+  // The network is gone meanwhile.
+  await school.answer({
+    path: "/api/app/test/testPublicInfo/902",
+    status: 502,
+    text: "",
+    times: 9,
+  });
+  for (let day = 0; day < 3; day++) await wait(86_400_000);
+  await wait(2000);
+  expect([has("立即报名"), has("考试已结束")]).toEqual([false, true]);
+  await pressBack();
+  await wait(1000);
+  expect(has("省考行测全真模拟卷")).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useReducer, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { readId } from "../../../core/beans";
@@ -94,15 +94,21 @@ const A_DAY = 86_400_000;
  * school counts that second as time that is left.
  */
 function useNextMoment(exam: ExamInfoBean | undefined, onMoment: () => void): void {
+  const [passed, pass] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     if (exam?.test_time_type !== 1) return undefined;
     const waits = [exam.start_time, exam.end_time, exam.end_time + 1]
       .map((time) => (time - schoolNow()) * 1000 + 500)
-      .filter((wait) => wait > 0 && wait < A_DAY);
+      .filter((wait) => wait > 0);
     if (waits.length === 0) return undefined;
-    const timer = setTimeout(onMoment, Math.min(...waits));
+    const act = () => {
+      onMoment();
+      pass();
+    };
+    // Timers can't wait for a month.
+    const timer = setTimeout(act, Math.min(A_DAY, ...waits));
     return () => clearTimeout(timer);
-  }, [exam]);
+  }, [exam, passed]);
 }
 
 function Facts({ exam, vipType }: { exam: ExamInfoBean; vipType: number }) {

@@ -36,6 +36,8 @@ export class ExamDetailStore {
   /** 1 when members pay nothing for exams. */
   vipType = 0;
   private hasEnded = false;
+  /** Nobody can sign up any more. */
+  isOver = false;
   /** The newest answer of the school, which may still be on its way. */
   private newest?: Promise<ExamInfoBean>;
 
@@ -69,6 +71,7 @@ export class ExamDetailStore {
 
   private show(exam: ExamInfoBean, askedAt: number): void {
     this.exam = exam;
+    this.isOver = isOver(exam);
     // The school counts whole seconds, and takes the first one after the end for time that is left.
     const sinceEnd = askedAt - exam.end_time;
     if (sinceEnd < 0 || sinceEnd >= 1) this.hasEnded = false;
@@ -83,6 +86,7 @@ export class ExamDetailStore {
   passMoment(): void {
     const { exam_button, end_time = 0 } = this.exam ?? {};
     this.hasEnded = exam_button === ExamStatusEnum.Join && end_time > 0 && end_time <= schoolNow();
+    this.isOver = this.exam !== undefined && isOver(this.exam);
   }
 
   enter = errand(async (here) => {
@@ -136,6 +140,9 @@ export class ExamDetailStore {
     }
   });
 }
+
+const isOver = ({ test_time_type, end_time }: ExamInfoBean) =>
+  test_time_type === 1 && end_time > 0 && end_time <= schoolNow();
 
 async function begin(id: Id): Promise<Id> {
   try {

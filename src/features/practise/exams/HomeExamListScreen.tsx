@@ -46,6 +46,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       <View style={[styles.list, hasBanner && styles.overBanner]}>
         <RefreshListView
           isOfLearner
+          renewsOnReturn
           onFetch={store.load}
           extraData={vipType}
           renderItem={({ item }) => (
