@@ -6,6 +6,8 @@ import { StorageHelper } from "./storage/StorageHelper";
 
 export const TaskTypeEnum = { TOKEN: 0, SCHOOL: 1, NORMAL: 2, INIT: 3, LAST: 4, SIZE: 5 } as const;
 
+export const FIRST_REGISTER_APP = "FIRST_REGISTER_APP";
+
 type Task = () => unknown;
 
 /** How long a group may keep the first screen waiting. Its tasks go on; only the wait ends. */
@@ -30,9 +32,9 @@ class TaskStartManager {
       const ended = Promise.allSettled(tasks.map(async (task) => task()));
       await atMost(GROUP_LIMIT, ended).catch(() => {});
     }
-    // After the first start of an installation iOS keeps the tasks, so that a school switch runs them again.
-    if (isIOS() && !(await StorageHelper.get("FIRST_REGISTER_APP"))) {
-      StorageHelper.save("FIRST_REGISTER_APP", true);
+    // After the first start of an installation iOS keeps the tasks.
+    if (isIOS() && !(await StorageHelper.get(FIRST_REGISTER_APP))) {
+      StorageHelper.save(FIRST_REGISTER_APP, true);
       return;
     }
     this.initTasks();

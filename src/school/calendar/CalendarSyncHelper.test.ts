@@ -1,7 +1,9 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
+import { schoolNow } from "../../core/dates/timeManager";
 import { overlays } from "../../core/dialogs/overlays";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { globalStore } from "../globalStore";
+import { HttpUpdateUrl } from "../sites/HttpUpdateUrl";
 import { openStores } from "../testStores";
 import { CalendarSyncHelper } from "./CalendarSyncHelper";
 
@@ -83,6 +85,26 @@ test("a sync writes lessons and exams, afterwards only what has moved", async ()
   await studyCalendarIs({ ...lesson, end_play: 250 }, exam);
   await CalendarSyncHelper.saveCalendarDatas();
   expect(written()).toEqual(["【网校】函数", "【网校】期末", "【网校】函数"]);
+});
+
+test.each([
+  ["another learner", "heyu.test"],
+  ["a visit to another school", "yunlu.test"],
+])("after %s nothing is written twice", async (_, otherSite) => {
+  ({ school } = openStores({ "AppActionModule.isSaasSchool": "1" }));
+  await calendarIs("42");
+  const start_play = schoolNow() + 3600;
+  const ahead = { ...lesson, start_play, end_play: start_play + 60 };
+  const syncAt = async (site: string, data: object) => {
+    HttpUpdateUrl.setBaseUrl(site);
+    globalStore.personStore.setMsgNotice(true);
+    await studyCalendarIs(data);
+    await CalendarSyncHelper.saveCalendarDatas();
+  };
+  await syncAt("heyu.test", ahead);
+  await syncAt(otherSite, { ...ahead, course_chapter_id: 2, title: "书法" });
+  await syncAt("heyu.test", ahead);
+  expect(written()).toEqual(["【网校】函数", "【网校】书法"]);
 });
 
 test("two syncs at the same time write each event once", async () => {

@@ -1,4 +1,5 @@
 import { globalStore } from "../globalStore";
+import { HttpUpdateUrl, SchoolSiteBean } from "../sites/HttpUpdateUrl";
 import { openStores } from "../testStores";
 import { getBaseH5Url } from "./webAddress";
 
@@ -10,4 +11,10 @@ test.each([
   openStores({ "AppActionModule.getAppNetworkHost": "http://api.test/" });
   globalStore.configStore.setConfigs({ other_setting: { h5_address } });
   expect(getBaseH5Url()).toBe(used);
+});
+
+test("without one it is where the directory of schools has found the site", () => {
+  openStores({ "AppActionModule.getAppNetworkHost": "http://api.test/" });
+  HttpUpdateUrl.open({ ...new SchoolSiteBean(), fqdn: "api.test", h5: "m.heyu.test" });
+  expect(getBaseH5Url()).toBe("https://m.heyu.test/");
 });

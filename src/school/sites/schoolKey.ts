@@ -1,10 +1,12 @@
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
+import { FIRST_REGISTER_APP } from "../../core/tasks";
 import { SaveDataKey, SearchHistoryUtils } from "../common/storageKeys";
 import { HttpUpdateUrl } from "./HttpUpdateUrl";
 
 /** What the phone keeps for all schools together. */
 const OF_THE_PHONE = new Set<string>([
+  FIRST_REGISTER_APP,
   ...Object.values(SearchHistoryUtils),
   SaveDataKey.CALENDER_INDENTIFY,
   SaveDataKey.PERMISSION_JOIN_CALENDER,
