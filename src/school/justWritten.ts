@@ -15,7 +15,7 @@ export interface Written {
 /** The school's clock is known to the second, and its machines may differ by so much. */
 const TOLERANCE = 5;
 /** Some differ by minutes. No more than so many seconds, though. */
-const DOUBT = 10 * 60;
+export const DOUBT = 10 * 60;
 
 /**
  * Gives a search for what the school gets from now on, or from a later moment (Unix seconds), among all that is like it

@@ -16,7 +16,7 @@ import {
 } from "../../../school/distribute/distributeBeans";
 import { DistributeWithdrawalSuccess } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
-import { justMade } from "../../../school/justWritten";
+import { DOUBT, justMade } from "../../../school/justWritten";
 import { confirmBySms } from "../../../ui/form/askSmsCode";
 import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
 import { chosenAccount } from "./chosenAccount";
@@ -102,6 +102,7 @@ export class DistributePaymentStore {
   private send(confirmation: SmsConfirmation): Promise<unknown> {
     const { amount } = this;
     const findNew = justMade();
+    const sentAt = schoolNow();
     const request = {
       amount: this.price,
       incarnate_account_id: this.account?.id ?? 0,
@@ -110,9 +111,15 @@ export class DistributePaymentStore {
       client: isAndroid() ? 1 : isWeb() ? 2 : 0,
     };
     return orFound(DistributeApi.withdraw(request, confirmation), async () => {
-      const year = { start_at: formatInBeijing(schoolNow(), "yyyy"), type: FilterType.YEAR };
-      const { list } = await DistributeApi.getWithdrawList({ page: 1, ...year });
-      return findNew(list.filter((made) => made.amount === amount));
+      // At the turn of the year it may stand in either one.
+      const times = [sentAt - DOUBT, schoolNow() + DOUBT];
+      const years = new Set(times.map((time) => formatInBeijing(time, "yyyy")));
+      const pages = await Promise.all(
+        [...years].map((start_at) =>
+          DistributeApi.getWithdrawList({ page: 1, start_at, type: FilterType.YEAR }),
+        ),
+      );
+      return findNew(pages.flatMap(({ list }) => list).filter((made) => made.amount === amount));
     });
   }
 

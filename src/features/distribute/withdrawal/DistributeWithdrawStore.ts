@@ -1,9 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
-import { formatDateSecond } from "../../../core/dates/ranges";
-import { schoolNow } from "../../../core/dates/timeManager";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
+import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { DistributorGroup } from "./payout";
 
 export const FilterType = { YEAR: 1, MONTH: 2 } as const;
@@ -14,20 +13,16 @@ export class DistributeWithdrawStore {
   /** None until it has come. */
   info: DistributeWithdrawBean | undefined;
   filterType: FilterType = FilterType.YEAR;
-  currentDate = new Date(schoolNow() * 1000);
+  /** A day of the year or month, "yyyy-MM-dd". */
+  currentDay = schoolToday();
   private readonly ask = answersInOrder();
 
   constructor() {
-    makeAutoObservable<this, "ask">(
-      this,
-      { info: observableRef, currentDate: observableRef, ask: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, "ask">(this, { info: observableRef, ask: false }, { autoBind: true });
   }
 
   get period(): string {
-    const pattern = this.filterType === FilterType.YEAR ? "yyyy" : "yyyy-MM";
-    return formatDateSecond(this.currentDate.getTime() / 1000, pattern);
+    return this.currentDay.slice(0, this.filterType === FilterType.YEAR ? 4 : 7);
   }
 
   /** The distributor hands in invoices, so that no tax is taken off. */
@@ -39,8 +34,8 @@ export class DistributeWithdrawStore {
     this.filterType = filterType;
   }
 
-  setCurrentDate(date: Date): void {
-    this.currentDate = date;
+  setCurrentDay(day: string): void {
+    this.currentDay = day;
   }
 
   /** The balance comes with the first page, since both change together. */

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { schoolNow } from "../../../core/dates/timeManager";
+import { format, formatInBeijing, readDay } from "../../../core/dates/format";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
 import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
@@ -19,8 +20,8 @@ interface Props {
 
 /** Chooses the year or the month of the records. */
 export const RecordFilter = observer(function RecordFilter({ store, onChange }: Props) {
-  const { period, filterType, currentDate, info } = store;
-  const today = new Date(schoolNow() * 1000);
+  const { period, filterType, currentDay, info } = store;
+  const today = schoolToday();
   const choose = (type: FilterType) => {
     store.setFilterType(type);
     sendEvent(HIDE_POPOVER_ALERT);
@@ -30,11 +31,11 @@ export const RecordFilter = observer(function RecordFilter({ store, onChange }: 
     <View style={styles.row}>
       <SvlDatePicker
         mode={filterType === FilterType.YEAR ? "year" : "month"}
-        minDate={info ? new Date(info.created_at * 1000) : today}
-        maxDate={today}
-        value={currentDate}
+        minDate={readDay(info ? formatInBeijing(info.created_at, "yyyy-MM-dd") : today)}
+        maxDate={readDay(today)}
+        value={readDay(currentDay)}
         onChange={(date) => {
-          store.setCurrentDate(date);
+          store.setCurrentDay(format(date, "yyyy-MM-dd"));
           onChange();
         }}
       >

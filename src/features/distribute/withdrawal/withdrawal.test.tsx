@@ -7,6 +7,7 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import { DistributeWithdrawAccountItemBean } from "../../../school/distribute/distributeBeans";
 import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
 import { chosenAccount } from "./chosenAccount";
+import { DistributeWithdrawStore } from "./DistributeWithdrawStore";
 
 const WITHDRAW = "/api/app/distribute/incarnate";
 
@@ -126,6 +127,23 @@ test.each([-300, 300])(
   },
 );
 
+test("a withdrawal of New Year's Eve whose answer is lost isn't paid out again after midnight", async () => {
+  jest.useFakeTimers({ now: new Date(new Date().getFullYear() + 1, 11, 31, 23, 58) });
+  const school = await openForm(2);
+  await type("提现金额", "20.5");
+  await submit();
+  const lost = { status: 502, text: "" };
+  await school.answer({ path: WITHDRAW, method: "POST", acts: true, ...lost });
+  await school.answer({ path: "api/app/distribute/incarnateL/list", ...lost });
+  await confirm();
+  await wait(10 * 60_000);
+  await submit();
+  await confirm("654321");
+  await wait(1200);
+  expect([shown(), overlays.toast?.text]).toEqual(["distributeWithdraw", "提交成功"]);
+  expect(await school.requests("POST", WITHDRAW)).toHaveLength(1);
+});
+
 test("withdrawals of this year can be chosen on a device that is a year behind", async () => {
   const now = Date.now() / 1000 + 366 * 86400;
   const clock = jest.spyOn(timeManager, "getServerTimeSec").mockReturnValue(now);
@@ -134,6 +152,14 @@ test("withdrawals of this year can be chosen on a device that is a year behind",
   await press(String(year));
   clock.mockRestore();
   expect(screen.getByText(`${year}年`)).toBeTruthy();
+});
+
+test("the records are those of the school's year while the old one isn't over on the device", () => {
+  jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(300);
+  const now = Date.parse("2031-01-01T00:30+08:00") / 1000;
+  jest.spyOn(timeManager, "getServerTimeSec").mockReturnValue(now);
+  expect(new DistributeWithdrawStore().period).toBe("2031");
+  jest.restoreAllMocks();
 });
 
 test("a learner is asked to be certified only while the school doesn't know the name", async () => {
