@@ -54,20 +54,22 @@ export class SignStore {
 
   /** Signs the learner in, unless that is done for today, or refused. */
   signInToday = errand(async () => {
-    if (this.signedOn === schoolToday()) return;
+    // An answer may come after midnight.
+    const today = schoolToday();
+    if (this.signedOn === today) return;
     this.setMonth(thisMonth());
     const { is_sign, sign_rules } = await SignApi.isSign();
     runInAction(() => {
       this.rules = sign_rules.point_sign_rule_info;
     });
     if (is_sign === 1) {
-      this.signedOn = schoolToday();
+      this.signedOn = today;
       return;
     }
     const answer = signIn();
     void this.loadMonth();
     const signed = await answer;
-    if (signed) this.signedOn = schoolToday();
+    if (signed) this.signedOn = today;
     if (isEnvelope(signed)) throw signed;
     // Without an answer the sign-in may have gone through all the same. The month then shows it.
     if (signed) this.addDays([signed]);

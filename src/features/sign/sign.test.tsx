@@ -3,7 +3,7 @@ import { whenFree } from "../../core/dialogs/dialogs";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
-import { has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { comeBack, has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 import { daysIn, firstWeekday, shift } from "./Month";
 
 const SIGN = "/api/app/user/integral/sign";
@@ -35,6 +35,18 @@ test("opening the page signs in once a day, and a late answer doesn't remove the
   await openScreen("sign");
   expect(has("恭喜获得5积分")).toBe(false);
   expect([today(), (await school.requests("POST", SIGN)).length]).toEqual([1, 1]);
+});
+
+test("a sign-in that is answered after midnight doesn't stand for the next day's", async () => {
+  jest.useFakeTimers({ now: new Date().setHours(47, 59, 58) });
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: SIGN, acts: true, delay: 5000 });
+  await openScreen("sign");
+  await wait(6000);
+  await close();
+  await comeBack();
+  expect(await school.requests("POST", SIGN)).toHaveLength(2);
 });
 
 test("the marks of one month don't show in another one", async () => {
