@@ -34,7 +34,7 @@ beforeEach(async () => {
   await render(
     <NavigationContainer ref={navigationRef} initialState={globalRouter.begin({ name: "home" })}>
       <Stack.Navigator>
-        {["home", "courseList", "courseDetail", "pay", "login"].map((name) => (
+        {["home", "launch", "courseList", "courseDetail", "pay", "login"].map((name) => (
           <Stack.Screen key={name} name={name} component={name === "home" ? Home : Screen} />
         ))}
       </Stack.Navigator>
@@ -56,7 +56,7 @@ test("a double tap opens one screen, and each tap starts the time anew", async (
   expect(names()).toEqual(["home", "courseList", "login", "courseDetail"]);
 });
 
-test("goes back to a route, or puts it in the place of the first one", async () => {
+test("goes back to a route, or opens it above the tabs", async () => {
   await go(() => routeTo("courseList"));
   await go(() => routeTo("courseDetail", { id: 1 }));
   await go(() => routeTo("courseDetail", { id: 1 }));
@@ -65,8 +65,25 @@ test("goes back to a route, or puts it in the place of the first one", async () 
   await go(() => globalRouter.popToRoute("courseList"));
   expect(names()).toEqual(["home", "courseList"]);
   await go(() => globalRouter.popToRoute("courseDetail", { id: 5 }));
-  expect(names()).toEqual(["courseDetail"]);
+  expect(names()).toEqual(["home", "courseDetail"]);
   expect(globalRouter.getCurrentRoute()?.params).toEqual({ id: 5 });
+});
+
+test.each([
+  ["replaces them", () => globalRouter.replace("courseDetail", { id: 1 })],
+  ["closes too much", () => globalRouter.pop(5)],
+  ["goes back from them", () => globalRouter.goBack()],
+  ["looks for a tab that the school doesn't have", () => globalRouter.popToRoot("practise")],
+])("the tabs stay, whoever %s", async (_, step) => {
+  const tabs = () => navigationRef.getRootState()?.routes.find(({ name }) => name === "home")?.key;
+  // As after the start: the launch screen lies below.
+  await go(() =>
+    navigationRef.resetRoot({ index: 1, routes: [{ name: "launch" }, { name: "home" }] }),
+  );
+  const before = tabs();
+  await go(step);
+  expect(before).toBeTruthy();
+  expect(tabs()).toBe(before);
 });
 
 test("the first page knows where it stands while it is first drawn", async () => {

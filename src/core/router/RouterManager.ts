@@ -89,11 +89,30 @@ function open(name: string, params?: object): void {
   go(key === "home" ? toHome(params) : StackActions.push(key, params));
 }
 
-/** Back to the nearest such route. Where there is none it gives false, and leads back to the first route. */
+/**
+ * How many pages can be closed. The tabs stay, and on a phone the page that the app has begun with: without them nothing
+ * leads on, and nobody hears the host.
+ */
+function countClosable(): number {
+  const routes = stackRoutes();
+  return (
+    routes.length -
+    1 -
+    Math.max(
+      routes.findLastIndex(({ name }) => name === "home"),
+      0,
+    )
+  );
+}
+
+/** With these the app begins anew, in the place of the old tabs. */
+const BEGINNINGS: readonly string[] = ["home", "launch"] satisfies RouteName[];
+
+/** Back to the nearest such route. Where there is none it gives false, and closes all that can be closed. */
 function uncover(name: string): boolean {
   const routes = stackRoutes();
   const index = routes.findLastIndex((route) => shows(route, name));
-  const above = routes.length - 1 - Math.max(index, 0);
+  const above = index === -1 ? countClosable() : routes.length - 1 - index;
   if (above > 0) go(StackActions.pop(above));
   return index !== -1;
 }
@@ -127,8 +146,11 @@ class RouterManager {
     if (!isFastClick()) go(name === "home" ? toHome(params) : CommonActions.navigate(name, params));
   }
 
+  /** The tabs stay, below the new page. */
   replace<Name extends RouteName>(name: Name, ...[params]: Sent<Name>): void {
-    go(StackActions.replace(name, params));
+    const stays = this.isCurrentRouteTop() || (!isWeb() && countClosable() === 0);
+    if (stays && !BEGINNINGS.includes(name)) open(name, params);
+    else go(StackActions.replace(name, params));
   }
 
   /**
@@ -188,18 +210,21 @@ class RouterManager {
   }
 
   canGoBack(): boolean {
-    return navigationRef.isReady() && navigationRef.canGoBack();
+    // On a phone the launch screen lies below the tabs.
+    const isAtStart = !isWeb() && countClosable() === 0;
+    return navigationRef.isReady() && navigationRef.canGoBack() && !isAtStart;
   }
 
   pop(count = 1): void {
-    go(StackActions.pop(count));
+    const closed = Math.min(count, countClosable());
+    if (closed > 0) go(StackActions.pop(closed));
   }
 
   popToTop(): void {
-    go(StackActions.popToTop());
+    this.pop(countClosable());
   }
 
-  /** Back to the nearest such route; without one, it takes the place of the first route. */
+  /** Back to the nearest such route; without one, it opens above the tabs. */
   popToRoute<Name extends RouteName>(name: Name, ...params: Sent<Name>): void {
     if (!uncover(name)) this.replace(name, ...params);
   }

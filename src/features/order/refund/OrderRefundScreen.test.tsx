@@ -16,6 +16,19 @@ test("a learner who goes back while a refund is being requested sees it on the o
   expect(screen.getByText("退款申请中")).toBeVisible();
 });
 
+test("a learner who had opened the order by a link comes from its refund to the orders, and on to the tabs", async () => {
+  await openAsLearner("orderDetail", { order_id: 6, order_type: 2 });
+  await press("申请退款");
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.press(screen.getByRole("button", { name: "申请退款" }));
+  await wait(1000);
+  await press("返回");
+  expect(shown()).toBe("orderList");
+  await fireEvent.press(screen.getByLabelText("返回"));
+  await wait(1000);
+  expect(shown()).toBe("index");
+});
+
 test.each([
   ["answered", {}],
   ["lost on the way back", { acts: true, status: 502, text: "" }],
