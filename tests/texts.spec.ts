@@ -34,6 +34,31 @@ test("what was written for a wide page fits a phone", async ({ page, school }) =
   expect(overfull).toEqual([]);
 });
 
+test("films in a text are silent while another page covers them", async ({ page, school }) => {
+  let loads = 0;
+  await page.route("https://films.test/*", (route) => {
+    loads++;
+    return route.fulfill({
+      contentType: "text/html; charset=utf-8",
+      body: "<button>播放</button>",
+    });
+  });
+  const content = `<video src="/demo/media/lesson-11.mp4" loop controls></video>
+    <iframe src="http://films.test/1"></iframe><iframe src="http://films.test/2"></iframe>`;
+  await school.change({ articles: { 801: { content } } });
+  await page.goto("/h5/news_detail?id=801&share_source=1");
+  const film = page.locator(".rich-text video");
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.muted = true;
+    return video.play();
+  });
+  await page.frameLocator("iframe").first().getByText("播放").click();
+  expect(loads).toBe(2);
+  await page.getByText("返回首页").click();
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.paused)).toBe(true);
+  await expect.poll(() => loads).toBe(3);
+});
+
 test("a formula beside a long text in a table can be read", async ({ page, school }) => {
   const formula = '<svg width="130" height="20" viewBox="0 0 130 20"></svg>';
   const content = `<table><tr><td>${formula}</td><td>${LINE}</td></tr></table>`;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { cleanPage } from "../../ui/html/cleanHtml";
 import { pageCss, richTextVariables } from "../../ui/html/richTextStyle";
 import { openSitePage } from "../../ui/html/sitePages";
+import { useSilence } from "../../ui/html/useSilence.web";
 
 /** The page stands in a tree of its own, so that neither its design nor the app's changes the other. */
 export function SitePage({ html }: { html: string }) {
@@ -11,6 +12,7 @@ export function SitePage({ html }: { html: string }) {
     if (page.current) draw(page.current, html);
   }, [html]);
   const visit = usePlaces(page);
+  useSilence(() => page.current?.shadowRoot);
 
   const open = (event: MouseEvent) => {
     const [target] = event.nativeEvent.composedPath();

@@ -5,6 +5,7 @@ import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebCom
 import { cleanHtml } from "./cleanHtml";
 import { plainText } from "./plainText";
 import { richTextCss, richTextVariables } from "./richTextStyle";
+import { useSilence } from "./useSilence.web";
 import { WebPage } from "./WebPage";
 
 /** HTML as part of the page, after it was cleaned. */
@@ -29,6 +30,7 @@ function Fragment({
   onCallBackRef,
 }: CommonWebProps) {
   const content = useRef<HTMLDivElement>(null);
+  useSilence(() => content.current);
 
   useLayoutEffect(() => {
     if (needClearView) webCalculatedHeightCallBack?.(0);

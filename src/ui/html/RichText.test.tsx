@@ -1,3 +1,4 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react-native";
 import { type RefObject, useEffect } from "react";
 import { AppState, BackHandler, Dimensions, Linking } from "react-native";
@@ -61,6 +62,23 @@ test("Android's back key ends the full screen of a film, and only then leads bac
   await tell({ type: "fullscreen", isFull: true });
   expect(await act(async () => listen.mock.lastCall?.[1]({} as never))).toBe(true);
   expect(inject).toHaveBeenCalledWith(expect.stringContaining("exitFullscreen"));
+});
+
+test("films in a text are silent while another page covers them", async () => {
+  const inject = jest.fn();
+  jest.mocked(WebView).mockImplementation((({ ref }: { ref: RefObject<object> }) => {
+    ref.current = { injectJavaScript: inject };
+    return null;
+  }) as never);
+  const addListener = jest.fn((_event: "blur", _listener: () => void) => () => {});
+  await render(
+    <NavigationContext value={{ addListener } as never}>
+      <RichText nodes="<video></video>" />
+    </NavigationContext>,
+  );
+  expect(inject).not.toHaveBeenCalled();
+  addListener.mock.lastCall?.[1]();
+  expect(inject).toHaveBeenCalledWith(expect.stringContaining("pause()"));
 });
 
 test("a tap on a picture opens all of them, where that is wanted", async () => {

@@ -1,4 +1,13 @@
-import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import {
+  type Ref,
+  type RefObject,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import { AppState, BackHandler, View } from "react-native";
 import { WebView, type WebViewMessageEvent, type WebViewProps } from "react-native-webview";
 import { readRecord } from "../../core/beans";
@@ -24,6 +33,7 @@ export function WebPage({ ref, source, ...props }: Props) {
   useImperativeHandle(ref, () => view.current as WebPageHandle);
   const { life, onDeath } = useLife();
   const followFullScreen = useFullScreen(view);
+  useSilence(view, "html" in source);
   if ("uri" in source && !isWebAddress(source.uri))
     return <EmptyStateView emptyText="无法打开该链接" />;
   return (
@@ -64,6 +74,26 @@ export function WebPage({ ref, source, ...props }: Props) {
 const TELL_FULL_SCREEN = `document.addEventListener("fullscreenchange", function () {
   var isFull = Boolean(document.fullscreenElement);
   window.ReactNativeWebView.postMessage(JSON.stringify({ type: "fullscreen", isFull: isFull }));
+}); true;`;
+
+/** Films and sounds are silent while another page covers this one. */
+function useSilence(page: RefObject<WebPageHandle | null>, isText: boolean): void {
+  // A dialog's text stands outside of all pages.
+  const navigation = useContext(NavigationContext);
+  useEffect(
+    () =>
+      navigation?.addListener("blur", () =>
+        page.current?.injectJavaScript(isText ? PAUSE + END_FRAMES : PAUSE),
+      ),
+    [navigation, page, isText],
+  );
+}
+
+const PAUSE = `document.querySelectorAll("video, audio").forEach(function (film) { film.pause(); }); true;`;
+
+/** The films of other sites in a text can't be paused, but they can be loaded anew. */
+const END_FRAMES = `document.querySelectorAll("iframe").forEach(function (film) {
+  film.replaceWith(film.cloneNode());
 }); true;`;
 
 /** While a film fills the screen, Android's back key ends that, and doesn't leave the page. */
