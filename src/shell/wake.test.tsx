@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { formatInBeijing } from "../core/dates/format";
 import { schoolNow } from "../core/dates/timeManager";
+import { sendEvent } from "../core/events/EventListenerHelper";
 import { routeTo } from "../core/router/RouterManager";
+import { LESSON_WATCHED } from "../school/play/playVocabulary";
 import { openStores, signIn } from "../school/testStores";
+import { WAKING } from "../ui/states/askPatiently";
 import { has, openScreen, press, pressBack, setAppState, wait } from "./testApp";
 
 const DAY = 86_400_000;
@@ -44,6 +47,39 @@ test.each([
     expect(await asked()).toBe(before + 2);
   },
 );
+
+test.each([
+  ["appointmentRecordList", undefined, "/api/app/oto/myInviteCourse/index"],
+  ["myClassMeeting", { classId: 7_000_205 }, "/api/app/user/classMeeting/"],
+  ["myClassDetail", { id: 7_000_205 }, "/api/app/user/classCalendar/"],
+  ["myClassesCourse", { classId: 7_000_205 }, "/api/app/user/classCourse/"],
+  ["study", undefined, "/api/app/myStudy/"],
+] as const)(
+  "%s shows what has become of a lesson whose room has closed",
+  async (name, params, path) => {
+    const { school } = openStores();
+    await signIn(school);
+    await openScreen(name, params);
+    const asked = async () =>
+      (await school.requests()).filter((request) => request.path.startsWith(path)).length;
+    const before = await asked();
+    expect(before).toBeGreaterThan(0);
+    await act(async () => sendEvent(LESSON_WATCHED));
+    await wait(1000);
+    expect(await asked()).toBeGreaterThan(before);
+  },
+);
+
+test("a home page that finds no network when the phone wakes is asked for once more", async () => {
+  const { school } = openStores();
+  await openScreen("home");
+  const floors = await school.requests("GET", "/api/app/recommend/appIndex");
+  await school.answer({ path: "api/app/recommend/appIndex", status: 502, text: "" });
+  await leaveFor(DAY);
+  await wait(WAKING);
+  const all = await school.requests("GET", "/api/app/recommend/appIndex");
+  expect(all.length - floors.length).toBe(2);
+});
 
 test("a learner who comes back to the check-in page on the next day is checked in for that day, too", async () => {
   const { school } = openStores();

@@ -45,7 +45,7 @@ const toText = (value: unknown) => String(value ?? "");
 const RECORDED = 2;
 
 /** The host calls it when a room has closed. The pages below show what has become of the lesson. */
-const showState = () => sendEvent(LESSON_WATCHED, true);
+const showState = () => sendEvent(LESSON_WATCHED);
 
 let starts = 0;
 

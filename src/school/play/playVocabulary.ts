@@ -1,9 +1,9 @@
-/** The learner has watched some of a lesson. Lists reload in place, hence the data. */
+/** The learner has left a lesson, and may have watched some of it. Pages hear it as a return to them: `RouteFocus`. */
 export const LESSON_WATCHED = "LESSON_WATCHED";
 
 declare module "../../core/events/EventListenerHelper" {
   interface Events {
-    [LESSON_WATCHED]: true;
+    [LESSON_WATCHED]: undefined;
   }
 }
 

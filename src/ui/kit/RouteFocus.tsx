@@ -1,32 +1,50 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { addEventListener } from "../../core/events/EventListenerHelper";
 import { stopwatch } from "../../core/stopwatch";
+import { LESSON_WATCHED } from "../../school/play/playVocabulary";
 import { A_WHILE, useInView } from "./useInView";
 
 interface Props {
-  /** Only the function of the first drawing is ever called, so it must read changing values itself. */
-  callback: () => void;
+  /**
+   * Only the function of the first drawing is ever called, so it must read changing values itself. `hasNews` tells that a
+   * lesson was watched meanwhile: what was asked for a moment ago may be out of date.
+   */
+  callback: (hasNews: boolean) => void;
   ignoreFirstFocus?: boolean;
-  /** For a callback that loads a lot: it is called once a minute at most. */
+  /** For a callback that loads a lot: without news it is called once a minute at most. */
   isSparing?: boolean;
 }
 
-/** Stands in a screen and calls back each time the learner returns to it. */
+/**
+ * Stands in a screen and calls back each time the learner returns to it, also from a room or a film of the host, which
+ * covers the app without a page of its own.
+ */
 export function RouteFocus({ callback, ignoreFirstFocus = true, isSparing = false }: Props) {
   const isIgnored = useRef(ignoreFirstFocus);
   const sinceLast = useRef(stopwatch());
-  useEffect(
-    () => () => {
+  const hasNews = useRef(false);
+  const navigation = useNavigation();
+  const comeBack = () => {
+    const isNews = hasNews.current;
+    if (isSparing && !isNews && sinceLast.current() < A_WHILE) return;
+    sinceLast.current = stopwatch();
+    hasNews.current = false;
+    callback(isNews);
+  };
+  useEffect(() => {
+    const subscription = addEventListener(LESSON_WATCHED, () => {
+      hasNews.current = true;
+      if (navigation.isFocused()) comeBack();
+    });
+    return () => {
+      subscription.remove();
       // A page that has rested while nobody was signed in begins as it did the first time.
       isIgnored.current = ignoreFirstFocus;
-    },
-    [],
-  );
+    };
+  }, []);
   useInView(() => {
-    const isTooSoon = isSparing && sinceLast.current() < A_WHILE;
-    if (!isIgnored.current && !isTooSoon) {
-      sinceLast.current = stopwatch();
-      callback();
-    }
+    if (!isIgnored.current) comeBack();
     isIgnored.current = false;
   });
   return null;

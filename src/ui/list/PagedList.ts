@@ -175,8 +175,8 @@ export class PagedList<Reply, Item> {
   }
 
   /** The learner is back on the page. */
-  comeBack(): void {
-    if (performance.now() - this.askedAt < JUST_NOW) return;
+  comeBack(hasNews = false): void {
+    if (!hasNews && performance.now() - this.askedAt < JUST_NOW) return;
     void this.renew();
     this.isReturn = true;
   }

@@ -41,6 +41,8 @@ interface Props<Content> {
   children: (content: Content) => ReactNode;
   /** When there may be news: the learner comes back to the page, or an app event. */
   renewOn?: readonly ("return" | EventName)[];
+  /** It loads a lot: a return to the page within a minute renews it only after a lesson. */
+  isSparing?: boolean;
   /** Somebody writes into it, so that it isn't loaded again once it has come. */
   isForm?: boolean;
   /** Stands there until the content comes. */
@@ -114,8 +116,8 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
 
     return {
       renew: () => renew(),
-      comeBack: () => {
-        const isUnderWay = newest > answered && performance.now() - begunAt < JUST_NOW;
+      comeBack: (hasNews: boolean) => {
+        const isUnderWay = !hasNews && newest > answered && performance.now() - begunAt < JUST_NOW;
         if (!isUnderWay) void renew(true);
       },
       pull: async () => {
@@ -159,7 +161,9 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
   };
   return (
     <>
-      {renewOn?.includes("return") ? <RouteFocus callback={page.comeBack} /> : null}
+      {renewOn?.includes("return") ? (
+        <RouteFocus callback={page.comeBack} isSparing={props.isSparing} />
+      ) : null}
       {draw()}
     </>
   );

@@ -9,6 +9,7 @@ import {
   type HomeFloorBean,
   type NavBean,
 } from "../../../school/main/mainBeans";
+import { askPatiently } from "../../../ui/states/askPatiently";
 import { LoadState } from "../../../ui/states/LoadState";
 import { convertIndexData, type HomeRow, hasTab } from "./convertIndexData";
 
@@ -78,20 +79,22 @@ export class IndexHomeStore {
     const ifNewest = (step: () => void) => {
       if (isNewest()) step();
     };
+    // Nobody waits for it then: the page is on show.
+    const isBack = () => !this.isLoading && !this.isHeaderRefreshing && isNewest();
     const take = <Reply>(
-      request: Promise<Reply>,
+      ask: () => Promise<Reply>,
       show: (reply: Reply) => void,
       miss: (failure: unknown) => void = ignore,
     ) =>
-      request
+      askPatiently(ask, isBack)
         .then((reply) => ifNewest(() => show(reply)))
         .catch((failure) => ifNewest(() => miss(failure)));
 
     const answers = [
-      take(MainApi.getAppIndex(), this.setFloors, this.fail),
-      take(MainApi.getNav(), this.setNavData, () => this.setNavData(this.navData)),
-      take(MainApi.getBanner(), this.setBannerData, () => this.setBannerData(this.bannerData)),
-      take(MainApi.getHomeCountDown(), this.setCountDownData),
+      take(MainApi.getAppIndex, this.setFloors, this.fail),
+      take(MainApi.getNav, this.setNavData, () => this.setNavData(this.navData)),
+      take(MainApi.getBanner, this.setBannerData, () => this.setBannerData(this.bannerData)),
+      take(MainApi.getHomeCountDown, this.setCountDownData),
     ];
     const stand = () => ifNewest(this.finish);
     const patience = setTimeout(() => void Promise.race(answers).then(stand), PATIENCE);

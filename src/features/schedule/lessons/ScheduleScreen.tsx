@@ -1,11 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { View } from "react-native";
-import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { LESSON_WATCHED } from "../../../school/play/playVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -51,11 +49,6 @@ interface LessonsProps {
 }
 
 const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
-  useEffect(() => {
-    // A room has closed. Whoever had scrolled down to its lesson stays there.
-    const subscription = addEventListener(LESSON_WATCHED, () => void list.current?.renew());
-    return () => subscription.remove();
-  }, [list]);
   return (
     <DropdownMenuWrapper
       data={store.downTabs}

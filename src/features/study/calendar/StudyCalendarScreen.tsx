@@ -11,7 +11,6 @@ import { itn } from "../../../core/text/dictionary";
 import { CalendarSyncHelper } from "../../../school/calendar/CalendarSyncHelper";
 import { MineExamBean } from "../../../school/exam/examBeans";
 import { globalStore } from "../../../school/globalStore";
-import { LESSON_WATCHED } from "../../../school/play/playVocabulary";
 import type { CalendarEntry } from "../../../school/study/StudyApi";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../../school/study/studyVocabulary";
 import { HEADER_HEIGHT } from "../../../ui/calendar/ExpandableCalendar";
@@ -84,7 +83,7 @@ export default observer(function StudyCalendarScreen() {
             renewsOnReturn
             onFetch={store.getMultipleListRequestDatas}
             renderItem={({ item }) => <Entry entry={item} />}
-            refreshKeys={[UPDATE_COURSE_CALENDAR_LIST, LESSON_WATCHED]}
+            refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
             enableLoadMore={false}
             alwaysShowListView
             ListHeaderComponent={isLow ? calendar : null}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Image, View } from "react-native";
 import { whenFree } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
@@ -16,13 +16,12 @@ import { contractAlert } from "../../../school/order/contractAlert";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { getSignContract } from "../../../ui/order/contracts";
 import { HeaderView, useHasTitleBar } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
 import { WayOn } from "../../../ui/states/WayOn";
 import { showQrCode } from "../../../ui/study/StudyQrCodeModal";
@@ -72,37 +71,33 @@ export default observer(function StudyScreen(props: ScreenProps<"study">) {
 });
 
 function Courses({ store }: { store: StudyStore }) {
-  const page = useRef<LoadedHandle>(null);
   return (
-    <>
-      <RouteFocus callback={() => void page.current?.renew()} isSparing />
-      <LoadedView
-        ref={page}
-        load={store.loadMyStudyTabs}
-        renewOn={[UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}
-      >
-        {() =>
-          store.tabs.length === 0 ? (
-            <EmptyStateView>
-              {store.listKind === "open" ? (
-                <WayOn onPress={() => routeTo("courseList")}>去选课</WayOn>
-              ) : null}
-            </EmptyStateView>
-          ) : (
-            <DropdownMenuWrapper
-              key={store.tabs.map(({ id }) => id).join()}
-              data={store.data}
-              needFilterButton={false}
-              onSelectCallBack={() => {}}
-            >
-              {store.tabs.map(({ id }) => (
-                <StudyTabPage key={id} kind={id} store={store} />
-              ))}
-            </DropdownMenuWrapper>
-          )
-        }
-      </LoadedView>
-    </>
+    <LoadedView
+      load={store.loadMyStudyTabs}
+      isSparing
+      renewOn={["return", UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}
+    >
+      {() =>
+        store.tabs.length === 0 ? (
+          <EmptyStateView>
+            {store.listKind === "open" ? (
+              <WayOn onPress={() => routeTo("courseList")}>去选课</WayOn>
+            ) : null}
+          </EmptyStateView>
+        ) : (
+          <DropdownMenuWrapper
+            key={store.tabs.map(({ id }) => id).join()}
+            data={store.data}
+            needFilterButton={false}
+            onSelectCallBack={() => {}}
+          >
+            {store.tabs.map(({ id }) => (
+              <StudyTabPage key={id} kind={id} store={store} />
+            ))}
+          </DropdownMenuWrapper>
+        )
+      }
+    </LoadedView>
   );
 }
 

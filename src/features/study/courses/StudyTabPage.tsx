@@ -9,7 +9,6 @@ import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import { isClassCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import type { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
-import { LESSON_WATCHED } from "../../../school/play/playVocabulary";
 import type { CourseList } from "../../../school/study/studyBeans";
 import { UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
@@ -47,7 +46,6 @@ export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Prop
   return (
     <RefreshListView
       ref={list}
-      refreshKeys={LESSON_WATCHED}
       contentContainerStyle={styles.belowButton}
       onFetch={() => store.loadCourses(kind)}
       renderItem={({ item }) =>

@@ -17,7 +17,7 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { contractAlert } from "../../../school/order/contractAlert";
-import { LESSON_WATCHED, ResponseEventStatus } from "../../../school/play/playVocabulary";
+import { ResponseEventStatus } from "../../../school/play/playVocabulary";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -79,7 +79,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
       <HeaderView title={store.isClassCourse ? "课时列表" : ""} rightView={<CalendarIcon />} />
       <LoadedView
         load={load}
-        renewOn={["return", UPDATE_COURSE_STUDY_DETAIL, LESSON_WATCHED, ExamDetailRefreshKey]}
+        renewOn={["return", UPDATE_COURSE_STUDY_DETAIL, ExamDetailRefreshKey]}
       >
         {() => <Course store={store} classInfo={readRecord(params.classInfo) ?? undefined} />}
       </LoadedView>

@@ -82,6 +82,6 @@ export class FilmStore {
   /** The learner leaves; the outline then shows how far the lesson is. */
   async leave(): Promise<void> {
     await WatchProgressReporter.leave();
-    sendEvent(LESSON_WATCHED, true);
+    sendEvent(LESSON_WATCHED);
   }
 }
