@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BackHandler } from "react-native";
+import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import type { TestHost } from "../../core/host/testHost";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../school/common/constants";
+import { globalStore } from "../../school/globalStore";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
 import { openStores, signIn } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
@@ -118,7 +121,7 @@ describe("the host's players", () => {
     const emit = (event: string, data?: object) => act(async () => host.emit(event, data));
     const at = (currentTime: number, lesson?: object) =>
       emit("key_player_progress_change", { currentTime, duration: 100, ...lesson });
-    return { emit, at };
+    return { host, school, emit, at };
   }
 
   test("a lesson that plays in full screen is reported once in five seconds", async () => {
@@ -142,7 +145,6 @@ describe("the host's players", () => {
     const { emit, at } = await play();
     for (const page of pages) await act(async () => globalRouter.redirect(page));
     await at(80, { chapter_id: 31 });
-    await emit("key_player_close_video");
     await emit("key_player_status_change", { playStatus: READY });
     await emit("key_player_status_change", { playStatus: PLAYING });
     for (let second = 81; second <= 93; second++) {
@@ -158,6 +160,32 @@ describe("the host's players", () => {
       [90, 5],
       [93, 3],
     ]);
+  });
+
+  const account = () => globalStore.accountStore;
+  test.each([
+    ["it has closed", 0, (host: TestHost) => host.emit("key_player_close_video")],
+    ["its small window has closed", 0, (host: TestHost) => host.emit("key_player_close_window")],
+    ["its learner has signed out", 1, () => account().loginOut()],
+    [
+      "another learner has signed in",
+      1,
+      async (_host: TestHost, school: SchoolInMemory) =>
+        account().loginSuccess(await school.openSession(2), 2, false),
+    ],
+  ])("a film isn't counted any more when %s, whatever plays then", async (_, closed, end) => {
+    const { host, school, emit, at } = await play();
+    await emit("key_player_status_video", { playStatus: PLAYING });
+    await at(40, { chapter_id: 31 });
+    await act(async () => end(host, school));
+    expect(host.callsOf("AppActionModule.closeFloatVideoPlayerView")).toHaveLength(closed);
+    await act(async () => account().setLoginStatus(true));
+    await emit("key_player_status_change", { playStatus: PLAYING });
+    for (let second = 41; second <= 53; second++) {
+      await wait(1000);
+      await at(second);
+    }
+    expect(report).not.toHaveBeenCalled();
   });
 
   test("a film on the whole screen is complete when it has ended, even a moment behind its end", async () => {

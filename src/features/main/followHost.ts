@@ -31,12 +31,20 @@ export function followHost(): () => void {
     (domain) => NativeAction.initSdkDomain(domain),
     { fireImmediately: true },
   );
+  const stopLearner = reaction(
+    () => globalStore.accountStore.isLogin && globalStore.accountStore.learner,
+    // What a visitor watches is theirs after their sign-in, too.
+    (_, before) => before && closeFilm(),
+  );
   const subscriptions = [
     ...(isAndroid() ? followAndroid() : followIOS()),
     pushMessages.openWith((message) => openFromOutside(() => handlePushMessageRouter(message))),
   ];
   return () => {
     stopDomain();
+    stopLearner();
+    // The app begins anew at another school.
+    closeFilm();
     for (const subscription of subscriptions) subscription.remove();
   };
 }
@@ -46,14 +54,23 @@ const { FLOAT_PLAY_STATUS, FLOAT_PLAY_PROGRESS, PLAY_BACK_PROGRESS } = UploadRec
 const listen = (event: string, listener: (data: PlainRecord) => void) =>
   addNativeEventListener(event, (data) => listener(toRecord(data)));
 
-/** The player is closed. The pages below it show how far the lesson is now. */
-const showProgress = () => sendEvent(LESSON_WATCHED, true);
+/** The player is closed. What is heard next is another film, and the pages below show how far the lesson is now. */
+function endFilm(): void {
+  WatchProgressReporter.stopUploadClearAccumulateTimer();
+  sendEvent(LESSON_WATCHED);
+}
+
+/** The film in the small window. It mustn't go on in the name of another learner, or at another school. */
+function closeFilm(): void {
+  WatchProgressReporter.stopUploadClearAccumulateTimer();
+  NativeAction.closeFloatVideoPlayerView();
+}
 
 function followAndroid(): Subscription[] {
   return [
     leaveOnSecondBack(),
-    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_WINDOW, showProgress),
-    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_VIDEO, showProgress),
+    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_WINDOW, endFilm),
+    listen(AndroidVideoUtil.KEY_PLAYER_CLOSE_VIDEO, endFilm),
     listen(AndroidVideoUtil.KEY_PLAYER_STATUS_VIDEO, hearStatus),
     listen(AndroidVideoUtil.KEY_PLAYER_STATUS_CHANGE, hearStatus),
     listen(AndroidVideoUtil.KEY_PLAYER_PROGRESS_CHANGE, hearProgress),
@@ -64,8 +81,7 @@ function followIOS(): Subscription[] {
   return [
     listen(FLOAT_PLAY_STATUS, (event) => {
       hearStatus(event);
-      if (Number(event.playStatus) === SVLVideoPlayStatusEnum.SVLVideoPlayStatusStopped)
-        showProgress();
+      if (Number(event.playStatus) === SVLVideoPlayStatusEnum.SVLVideoPlayStatusStopped) endFilm();
     }),
     listen(FLOAT_PLAY_PROGRESS, hearProgress),
     listen(PLAY_BACK_PROGRESS, (progress) => {
