@@ -9,7 +9,7 @@ import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
 import { ImageModalHost, ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
-import { renderCommonScope, validityText } from "./couponTexts";
+import { daysOf, renderCommonScope, validityText } from "./couponTexts";
 import HomeCouponItem from "./HomeCouponItem";
 import NewCouponItem from "./NewCouponItem";
 import { onUse } from "./onUse";
@@ -54,6 +54,15 @@ test.each([
   const valid_start = new Date(2025, 2, 5, 18).getTime() / 1000;
   const coupon = plainToClass(CouponBean, { valid_type: 2, valid_start, valid_end });
   expect(validityText(coupon, "有效期：")).toBe(`有效期：2025.03.05 -${end}`);
+});
+
+test("a coupon is valid on the school's days, also where another day has begun", () => {
+  const zone = jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(-780);
+  const [valid_start = 0, valid_end = 0] = ["2027-01-01T00:00+08:00", "2027-01-31T23:59+08:00"].map(
+    (time) => Date.parse(time) / 1000,
+  );
+  expect(daysOf({ valid_start, valid_end })).toBe("2027.01.01 - 2027.01.31");
+  zone.mockRestore();
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { formatTime } from "../../core/dates/format";
+import { formatInBeijing } from "../../core/dates/format";
 import {
   type CouponBean,
   CouponScopTypeEnum,
@@ -50,7 +50,7 @@ export function daysOf(
   gap = " ",
 ): string {
   const [start = "", end = ""] = [valid_start, valid_end].map((time) =>
-    Number(time) ? formatTime(Number(time), DAY) : String(time),
+    Number(time) ? formatInBeijing(Number(time), DAY) : String(time),
   );
   const isLong = Math.max(start.length, end.length) > DAY.length;
   return `${start} -${isLong ? "\n" : gap}${end}`;
