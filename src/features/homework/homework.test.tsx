@@ -37,7 +37,7 @@ const BUSY = { code: 201, msg: "系统繁忙" };
 test.each([
   ["once, since it is busy", [BUSY], "homeworkReport", false],
   ["for good", [{ code: 201, msg: "作业截止日期已过", times: 9 }], "homeworkDetail", false],
-  ["by a broken server", [{ code: 500, msg: "", times: 9 }], "answer", true],
+  ["by a broken server", [{ code: 0, msg: "服务器错误", times: 9 }], "answer", true],
   ["without an answer", [{ status: 502, text: "", times: 9 }], "answer", true],
 ])("homework that is due goes in; refused %s", async (_, answers, route, isOfferedAgain) => {
   const school = await openAsLearner("homework");

@@ -17,8 +17,8 @@ const PATIENCE = 5000;
 /** When the time of all is over, a school may refuse some only because it is busy. They try again so late (ms). */
 const BUSY = 3000;
 const READING_TIME = 2000;
-/** From this code on it isn't the school that refuses, but its server that has failed. */
-const FAULT = 500;
+/** With these codes the school refuses for a reason. With others its server may have failed. */
+const REFUSALS: readonly unknown[] = [HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.SHOW_ALERT];
 
 interface Page {
   submission: Submission | undefined;
@@ -94,7 +94,7 @@ export class HandIn {
       : `${isRefused ? "" : "网络不佳，"}还没有交卷`;
     reportFault(failure);
     const { isOver } = this.page.clock;
-    if (isOver && isRefused && failure.code < FAULT) this.giveUp(failure.msg);
+    if (isOver && isRefused && REFUSALS.includes(failure.code)) this.giveUp(failure.msg);
     else if (isOver) this.offerAgain(message);
     else if (isRefused) showFailure(failure);
     else showToast(`${message}，请稍后再试`);
