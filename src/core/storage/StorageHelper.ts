@@ -3,7 +3,7 @@ import { parseJson } from "../beans";
 
 /** The device's store of texts. It may be full, closed or damaged; the app then goes on without it. */
 
-/** The floor above tells under which key something really lies. */
+/** The floor above tells under which key something really lies. `getAll` and `deleteAll` ask about these keys. */
 export const storageHooks = { place: (key: string): string => key };
 
 const ignore = () => {};

@@ -42,6 +42,8 @@ async function moveTo(site: SchoolSiteBean): Promise<void> {
   await LruHistoryHelper.saveHistory(SP_IS_SWITCH_SCHOOL, true);
   // Nothing may be awaited between these lines, or one school's stores would ask the other.
   NativeAction.saveSwitchSchoolInfo(text);
+  // The campus of the last school, which the host would name to this one.
+  NativeAction.saveSwitchSchoolId("0");
   HttpUpdateUrl.open(site);
   timeManager.forget();
   taskStartManager.initTasks();

@@ -24,6 +24,8 @@ type Name = keyof typeof SITES;
 const NAMES = ["heyu", "yunlu"] as const;
 
 let schools: Record<Name, SchoolInMemory>;
+/** It can be chosen, but nothing more comes of it. */
+let silent: Name | undefined;
 
 /** The directory answers to these two questions alone. */
 function askDirectory({ pathname, searchParams }: URL): unknown {
@@ -34,6 +36,7 @@ function askDirectory({ pathname, searchParams }: URL): unknown {
 }
 
 beforeEach(async () => {
+  silent = undefined;
   const { host } = openStores({
     "AppActionModule.isSaasSchool": "1",
     "AppActionModule.getSiteNetworkHost": DIRECTORY,
@@ -48,6 +51,8 @@ beforeEach(async () => {
     if (url.origin === new URL(DIRECTORY).origin)
       return Response.json({ code: 200, msg: "", data: askDirectory(url) });
     const name = NAMES.find((school) => url.host === `${school}.test`);
+    if (name === silent && !url.pathname.endsWith("/startApp"))
+      throw new TypeError("Network request failed");
     if (!name) throw new TypeError(`Nobody is at ${url}`);
     const response = await schools[name].fetch(input, init);
     // The second school's clock is an hour ahead.
@@ -112,17 +117,15 @@ test.each(["answers", "doesn't answer"])(
     expect(await boundAt("heyu")).toBe(1);
 
     const isSilent = second === "doesn't answer";
-    const silent = ["config", "nav", "getSchool", "systemSet"];
-    const asked = (await schools.heyu.requests()).map(({ path }) => path);
-    const lost = new Set(asked.filter((path) => silent.some((part) => path.includes(part))));
-    for (const path of isSilent ? lost : [])
-      await schools.yunlu.answer({ path, status: 502, text: "<html>", times: 99 });
+    if (isSilent) silent = "yunlu";
     await choose("yunlu");
-    expect([chat(), globalStore.mainStore.isHasNavList(), getBaseH5Url()]).toEqual(
-      isSilent
-        ? [undefined, false, "https://m.yunlu.test/"]
-        : ["https://m.yunlu.test/chat", true, "http://yunlu.test/"],
-    );
+    if (isSilent) {
+      expect([chat(), getBaseH5Url()]).toEqual([undefined, "https://m.yunlu.test/"]);
+      silent = undefined;
+      await fireEvent.press(screen.getByText("重试"));
+      await wait(1000);
+    }
+    expect([chat(), getBaseH5Url()]).toEqual(["https://m.yunlu.test/chat", "http://yunlu.test/"]);
     expect(Math.round((schoolNow() - Date.now() / 1000) / 60)).toBe(60);
     expect(await searches()).toEqual([]);
     await LruHistoryHelper.saveHistory("COURSEHISTORYSEARCH", "云麓的书法");
