@@ -38,12 +38,12 @@ test("opening the page signs in once a day, and a late answer doesn't remove the
 });
 
 test("a sign-in that is answered after midnight doesn't stand for the next day's", async () => {
-  jest.useFakeTimers({ now: new Date().setHours(47, 59, 58) });
+  jest.useFakeTimers({ now: new Date().setHours(47, 59, 50) });
   const { school } = openStores();
   await signIn(school);
-  await school.answer({ path: SIGN, acts: true, delay: 5000 });
+  await school.answer({ path: SIGN, acts: true, delay: 15_000 });
   await openScreen("sign");
-  await wait(6000);
+  await wait(15_000);
   await close();
   await comeBack();
   expect(await school.requests("POST", SIGN)).toHaveLength(2);
