@@ -51,6 +51,17 @@ test.each(["", "讲得很"])(
   },
 );
 
+test("what came back with a sign-in and was sent stays gone", async () => {
+  be(1);
+  open("a reply").setText("谢谢老师");
+  be(0);
+  const draft = open("a reply");
+  be(1);
+  draft.forget("谢谢老师");
+  await StorageHelper.get("");
+  expect([draft.text, open("a reply").text]).toEqual(["", ""]);
+});
+
 test("where one app serves many schools, another one's learner of the same number finds nothing", async () => {
   openStores({ "AppActionModule.isSaasSchool": "1" });
   HttpUpdateUrl.setBaseUrl("heyu.test");

@@ -18,6 +18,7 @@ import type { RouteParams } from "../core/router/routes";
 import { type RouteEntry, RouteTable } from "../core/router/routeTable";
 import { saveData } from "../core/storage/StorageHelper";
 import { globalColors, globalStyles } from "../core/style/colors";
+import { takeOverTab } from "../school/drafts";
 import { globalStore } from "../school/globalStore";
 import { ShareWxHelper } from "../school/share/ShareWxHelper";
 import { HttpUpdateUrl } from "../school/sites/HttpUpdateUrl";
@@ -102,7 +103,9 @@ export function prepareNavigator(isSwitchSchool: boolean): FirstState {
   const tabPaths = globalStore.configStore.tabBarData.map(({ path }) => path);
   const pageSegment = pageUrl().split(/[?#]/)[0]?.split("/").pop() ?? "";
   deriveLinkPaths(tabPaths, pageSegment);
-  return globalRouter.begin(firstPage(isSwitchSchool));
+  const first = globalRouter.begin(firstPage(isSwitchSchool));
+  takeOverTab();
+  return first;
 }
 
 export const Navigator = observer(function Navigator({ first }: { first: FirstState }) {

@@ -16,7 +16,9 @@ export function startUp(): void {
   features.forEach(registerFeature);
   fillPorts();
   setGlobalStore(new RootStore());
-  watchStored(LOGIN, () => void globalStore.accountStore.follow());
+  watchStored((key = LOGIN) => {
+    if (key === LOGIN) void globalStore.accountStore.follow();
+  });
   offerOrderCoupons();
 }
 

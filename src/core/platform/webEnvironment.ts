@@ -42,8 +42,8 @@ export const watchReturn =
   (_onReturn: () => void): (() => void) =>
   () => {};
 
-/** Calls `onNews` when another tab has stored something under the key, or may have while the browser kept this page. */
-export const watchStored = (_key: string, _onNews: () => void): void => {};
+/** Calls `onNews` with each key that another tab changes, and without one where it may have changed any. */
+export const watchStored = (_onNews: (key?: string) => void): void => {};
 
 /** Whether this page was open already: the learner or the browser has loaded it again. */
 export const isReloaded = (): boolean => false;

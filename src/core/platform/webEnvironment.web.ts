@@ -87,12 +87,9 @@ export function watchReturn(onReturn: () => void): () => void {
   return () => window.removeEventListener("pageshow", listen);
 }
 
-export function watchStored(watched: string, onNews: () => void): void {
-  window.addEventListener("storage", ({ key }) => {
-    // Without a key everything was cleared.
-    if (key === watched || key === null) onNews();
-  });
-  watchReturn(onNews);
+export function watchStored(onNews: (key?: string) => void): void {
+  window.addEventListener("storage", ({ key }) => onNews(key ?? undefined));
+  watchReturn(() => onNews());
 }
 
 export function isReloaded(): boolean {

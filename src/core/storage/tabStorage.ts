@@ -5,6 +5,15 @@
 const unstored = new Map<string, string>();
 
 export const tabStorage = {
+  /** Of what has outlasted the page before. */
+  keys(): string[] {
+    try {
+      return Object.keys(sessionStorage);
+    } catch {
+      return [];
+    }
+  },
+
   get(key: string): string | null {
     try {
       return unstored.get(key) ?? sessionStorage.getItem(key);

@@ -36,14 +36,11 @@ export class AddressEditStore {
     return !this.id && !this.orderId;
   }
 
-  get isEmpty(): boolean {
-    const { user_name, mobile, address } = this.address;
-    return [user_name, mobile, address, this.areaFullname].join("") === "";
-  }
-
   /** What the device keeps of a new address until it is saved. */
-  get record(): PlainRecord {
-    return { ...this.address, areaFullname: this.areaFullname };
+  get record(): PlainRecord | undefined {
+    const { address, areaFullname } = this;
+    const isBegun = address.user_name || address.mobile || address.address || areaFullname;
+    return isBegun ? { ...address, areaFullname } : undefined;
   }
 
   restore({ areaFullname, ...address }: PlainRecord): void {

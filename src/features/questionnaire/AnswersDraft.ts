@@ -4,14 +4,10 @@ import type { FormField } from "./FormField";
 
 /** What a learner has answered and not sent yet, by the id of each field. */
 export class AnswersDraft {
-  record: PlainRecord = {};
+  record: PlainRecord | undefined = undefined;
 
   constructor() {
     makeAutoObservable(this, { record: observableRef }, { autoBind: true });
-  }
-
-  get isEmpty(): boolean {
-    return Object.keys(this.record).length === 0;
   }
 
   restore(record: PlainRecord): void {
@@ -19,13 +15,13 @@ export class AnswersDraft {
   }
 
   clear(): void {
-    this.record = {};
+    this.record = undefined;
   }
 
   /** Fills in what was answered before, and keeps what is answered from now on. */
   follow(fields: readonly FormField[]): void {
     for (const field of fields) {
-      const written = this.record[field.id];
+      const written = this.record?.[field.id];
       if (isRecord(written)) field.restore(written);
     }
     reaction(

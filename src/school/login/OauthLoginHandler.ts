@@ -27,6 +27,9 @@ export const OauthLoginHelper = {
 /** Holds a random text in the session storage while this browser is away at WeChat's authorisation page. */
 const STARTED_HERE = "wechat_login_started";
 
+/** True from then on until the form has opened again. */
+export const isAtWeChat = () => tabStorage.get(STARTED_HERE) !== null;
+
 /** What WeChat brings back unchanged as the `state`, by which a stranger's code is told from an own one. */
 export const randomText = () => crypto.getRandomValues(new Uint32Array(2)).join("");
 

@@ -24,6 +24,10 @@ const SIGN_IN_SCREENS: string[] = ["login", "bindMobile", "collectUserInfo"] sat
 export const isSigningIn = () =>
   SIGN_IN_SCREENS.includes(globalRouter.getCurrentRoute()?.name ?? "");
 
+/** True also while other pages cover the form, such as the choice of a campus. */
+export const isSignInOpen = () =>
+  SIGN_IN_SCREENS.some((name) => globalRouter.isInStack(name as RouteName));
+
 /** Leaves for the screen that the learner wanted, else for the one before, else for a tab. */
 export function goOn(isForced: boolean): void {
   const asked = wayBack(globalRouter.getCurrentRoute()?.params);

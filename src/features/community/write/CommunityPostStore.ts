@@ -54,13 +54,10 @@ export class CommunityPostStore {
     if (paths.length > 0) this.resources = paths;
   }
 
-  get isEmpty(): boolean {
-    return this.title === "" && this.content === "";
-  }
-
   /** What the device keeps of an unsent post. Of pictures and films the paths are enough: the school has the files. */
   get record() {
     const { title, content, plate_id, resources, params } = this;
+    if (!title && !content) return undefined;
     return { title, content, plate_id, resources, type: params.type };
   }
 

@@ -1,0 +1,134 @@
+import type { Page } from "@playwright/test";
+import { button, expect, follow, type School, signInByHand, tab, test } from "./school";
+
+const WECHAT = "Mozilla/5.0 (Linux; Android 14) Chrome/130 Mobile MicroMessenger/8.0";
+const ARTICLE = "/h5/news_detail?id=801";
+const TEXT = "今天就报名";
+
+const field = (page: Page) => page.getByPlaceholder("快来立个FLAG吧");
+
+const openEditor = async (page: Page) => {
+  await button(page, "快来立个FLAG吧").click();
+  await expect(field(page)).toBeVisible();
+};
+
+/** A visitor comments on an article, and is asked to sign in. */
+async function comment(page: Page) {
+  await page.goto(ARTICLE);
+  await openEditor(page);
+  await field(page).fill(TEXT);
+  await button(page, "发送").click();
+  await expect(page).toHaveURL(/login/);
+  await expect(button(page, "密码登录")).toBeVisible();
+}
+
+async function typeCode(page: Page, submit: string) {
+  await page.getByPlaceholder("请输入手机号").last().fill("13800000001");
+  await button(page, "获取验证码").last().click();
+  await page.getByPlaceholder("请输入验证码").last().fill("123456");
+  await button(page, submit).click();
+}
+
+async function byWeChat(page: Page, school: School) {
+  await school.change({ learners: { 1: { wx_openid: "openid-WX1" } } });
+  await button(page, "微信登录").click();
+}
+
+const waysIn: Record<string, (page: Page, school: School) => Promise<void>> = {
+  "a password": (page) => signInByHand(page),
+  "an SMS code, looked up while the browser loads the form anew": async (page) => {
+    await page.reload();
+    await typeCode(page, "登录/注册");
+  },
+  "a WeChat account": byWeChat,
+  "a new WeChat account, with a number": async (page) => {
+    await button(page, "微信登录").click();
+    await expect(page.getByText("请绑定手机号")).toBeVisible();
+    await page.reload();
+    await typeCode(page, "确定");
+  },
+};
+
+test.describe("inside WeChat", () => {
+  test.use({ userAgent: WECHAT });
+
+  test.beforeEach(async ({ page }) => {
+    await page.route("https://open.weixin.qq.com/**", (route) => {
+      const asked = new URL(route.request().url()).searchParams;
+      const answer = new URLSearchParams({ code: "WX1", state: asked.get("state") ?? "" });
+      const location = `${asked.get("redirect_uri")}?${answer}`;
+      return route.fulfill({ status: 302, headers: { location } });
+    });
+  });
+
+  for (const [way, signIn] of Object.entries(waysIn))
+    test(`a comment waits for the visitor who signs in with ${way}, until it is sent`, async ({
+      page,
+      school,
+    }) => {
+      await comment(page);
+      await signIn(page, school);
+      await expect(page).toHaveURL(ARTICLE);
+      if (!(await field(page).isVisible())) await openEditor(page);
+      await expect(field(page)).toHaveValue(TEXT);
+      await button(page, "发送").click();
+      await expect(field(page)).toHaveCount(0);
+      await openEditor(page);
+      await expect(field(page)).toHaveValue("");
+      await page.reload();
+      await openEditor(page);
+      await expect(field(page)).toHaveValue("");
+    });
+
+  test("a comment doesn't wait in the tab once it is the learner's", async ({ page, school }) => {
+    await comment(page);
+    await byWeChat(page, school);
+    await expect(page).toHaveURL(ARTICLE);
+    await page.goto("/h5/setting");
+    await button(page, "退出登录").click();
+    await expect(page).not.toHaveURL(/setting/);
+    await page.goto(ARTICLE);
+    await page.reload();
+    await openEditor(page);
+    await expect(field(page)).toHaveValue("");
+  });
+});
+
+test("a comment waits for the visitor who gives up the sign-in, and for nobody after them", async ({
+  page,
+}) => {
+  await comment(page);
+  await page.reload();
+  await expect(button(page, "密码登录")).toBeVisible();
+  await page.goBack();
+  await openEditor(page);
+  await expect(field(page)).toHaveValue(TEXT);
+
+  await page.keyboard.press("Escape");
+  await expect(field(page)).toHaveCount(0);
+  await follow(page, "/");
+  await expect(tab(page, "首页")).toBeVisible();
+  await page.goBack();
+  await openEditor(page);
+  await expect(field(page)).toHaveValue("");
+});
+
+test("a comment that one tab has sent doesn't wait in another", async ({
+  page,
+  context,
+  school,
+}) => {
+  await school.signIn(page);
+  await page.goto(ARTICLE);
+  const other = await context.newPage();
+  await other.goto(ARTICLE);
+  await openEditor(page);
+  await field(page).fill(TEXT);
+  await openEditor(other);
+  await expect(field(other)).toHaveValue(TEXT);
+  await other.keyboard.press("Escape");
+  await button(page, "发送").click();
+  await expect(field(page)).toHaveCount(0);
+  await openEditor(other);
+  await expect(field(other)).toHaveValue("");
+});
