@@ -3,12 +3,12 @@ import {
   beanList,
   beanOrNull,
   beansByKey,
-  found,
   listOf,
   noId,
   numberOrNone,
   pageOf,
   plainToClass,
+  recordOf,
   textList,
 } from "./beans";
 
@@ -56,7 +56,7 @@ test("what an answer leaves out stays as it is known, and what it empties is emp
 });
 
 test("a record needn't repeat the id by which it was asked for, but must hold something", () => {
-  const ask = (reply: unknown) => found(plainToClass(Course, reply), "9");
+  const ask = (reply: unknown) => recordOf(Course, reply, { id: "9" });
   expect(ask({ id: 7 }).id).toBe(7);
   expect(ask({ title: "数学" }).id).toBe(9);
   for (const empty of [null, [], {}, { id: 0, title: null }]) expect(() => ask(empty)).toThrow();

@@ -150,16 +150,23 @@ export function readId(sent: unknown): Id {
   return typeof sent === "string" && /[1-9]/.test(sent) && String(number) !== sent ? sent : number;
 }
 
-/** The record that was asked for by its `id`, which it needn't repeat. An answer without a record is a failure. */
-export function found<T extends { id: Id }>(
-  bean: T,
-  id: Id,
+/**
+ * The record that was asked for by its id, which the answer needn't repeat: `asked` has that id under the name that the
+ * bean gives it. An answer without a record is a failure.
+ */
+export function recordOf<T extends object>(
+  bean: BeanClass<T>,
+  sent: unknown,
+  asked: Partial<T>,
   failure: unknown = new NoAnswer("The answer holds no record"),
 ): T {
-  if (bean.id) return bean;
-  const empty = new (bean.constructor as BeanClass<T>)();
-  if (JSON.stringify(bean) === JSON.stringify(empty)) throw failure;
-  return Object.assign(bean, { id: readId(id) });
+  const record = plainToClass(bean, sent);
+  const missing = Object.entries(asked).filter(([name]) => !(record as PlainRecord)[name]);
+  if (missing.length === 0) return record;
+  // Nothing may be done to a record without an id, such as to pay order 0.
+  const isKnown = missing.every(([, id]) => readId(id));
+  if (!isKnown || JSON.stringify(record) === JSON.stringify(new bean())) throw failure;
+  return Object.assign(record, Object.fromEntries(missing.map(([name, id]) => [name, readId(id)])));
 }
 
 export function classToPlain(bean: object): PlainRecord {

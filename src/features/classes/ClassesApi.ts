@@ -1,14 +1,25 @@
-import { type Id, type PlainRecord, pageOf, plainToClass } from "../../core/beans";
+import {
+  type Id,
+  type PlainRecord,
+  pageOf,
+  plainToClass,
+  recordOf,
+  toRecord,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
+import { refusal } from "../../core/http/refusal";
 import { ClassesBean } from "../../school/classes/classBeans";
-import { ClassesDetailBean } from "./detail/classDetailBeans";
+import { ClassesDetailBean, ClassesDetailInfoBean } from "./detail/classDetailBeans";
 
 /** The classes that the school sells. */
 export const ClassesApi = {
   getClassesList: async (query: PlainRecord = {}) =>
     pageOf(ClassesBean, await Http.get("/api/app/stateSchool/class/index", query)),
 
-  getClassesDetail: async (id: Id) =>
-    plainToClass(ClassesDetailBean, await Http.get(path`/api/app/stateSchool/class/show/${id}`)),
+  async getClassesDetail(id: Id): Promise<ClassesDetailBean> {
+    const reply = toRecord(await Http.get(path`/api/app/stateSchool/class/show/${id}`));
+    const info = recordOf(ClassesDetailInfoBean, reply.info, { id }, refusal());
+    return Object.assign(plainToClass(ClassesDetailBean, reply), { info });
+  },
 };

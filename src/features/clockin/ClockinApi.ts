@@ -6,6 +6,7 @@ import {
   type PlainRecord,
   pageOf,
   plainToClass,
+  recordOf,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -37,18 +38,19 @@ export const ClockinApi = {
 
   /** If the session has ended, the sign-in leads back to the challenge, and the campus stays. */
   getClockinDetail: async (id: Id) =>
-    plainToClass(
+    recordOf(
       ClockinBean,
       await Http.get(path`api/app/clockIn/take/info/${id}`, undefined, {
         goLoginAction: "replace",
         clearSchool: false,
       }),
+      { id },
     ),
 
   /** A challenge with its steps, for those who take part. */
   async getClockinInfo(id: Id): Promise<ClockinBean> {
     const reply = toRecord(await Http.get(path`api/app/clockIn/takeInfo/${id}`));
-    const clockin = plainToClass(ClockinBean, reply);
+    const clockin = recordOf(ClockinBean, reply, { id });
     clockin.rabbit_activity = recordsIn(reply.rabbit_activity).map(readStep);
     return clockin;
   },

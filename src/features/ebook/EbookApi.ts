@@ -1,12 +1,4 @@
-import {
-  beanList,
-  beanOrNull,
-  type Id,
-  listOf,
-  noId,
-  pageOf,
-  plainToClass,
-} from "../../core/beans";
+import { beanList, beanOrNull, type Id, listOf, noId, pageOf, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../../school/coupon/CouponBean";
@@ -80,7 +72,7 @@ export const EbookApi = {
     ),
 
   getEbooksDetail: async (id: Id) =>
-    plainToClass(EbookDetailBean, await Http.get(path`api/app/ebook/${id}`)),
+    recordOf(EbookDetailBean, await Http.get(path`api/app/ebook/${id}`), { id }),
 
   getMyEbooksList: async (page: number) =>
     pageOf(MyEbookBean, await Http.get("api/app/myEbook", { page, limit: ALL })),

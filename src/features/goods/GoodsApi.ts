@@ -6,6 +6,7 @@ import {
   noId,
   pageOf,
   plainToClass,
+  recordOf,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
@@ -90,7 +91,7 @@ export const GoodsApi = {
     pageOf(GoodsBean, await Http.get(path`api/app/goods/list/${id}`, { ...query })),
 
   getGoodsDetail: async (id: Id) =>
-    plainToClass(GoodsDetailBean, await Http.get(path`api/app/goods/detail/${id}`)),
+    recordOf(GoodsDetailBean, await Http.get(path`api/app/goods/detail/${id}`), { id }),
 
   getGoodsComment: async (id: Id, page: number) =>
     pageOf(CommentBean, await Http.get(path`api/app/goods/comments/${id}`, { page })),
@@ -100,5 +101,5 @@ export const GoodsApi = {
     plainToClass(GroupBuyInfoBean, await Http.get(path`api/app/spellGroupInfo/${id}/goods`)),
 
   getHomeFloorInfo: async (id: Id = 0) =>
-    plainToClass(HomeFloorInfoBean, await Http.get(path`api/app/homeFloorInfo/${id}`)),
+    plainToClass(HomeFloorInfoBean, await Http.get(path`api/app/homeFloorInfo/${id}`), { id }),
 };

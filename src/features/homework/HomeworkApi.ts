@@ -1,4 +1,4 @@
-import { type Id, pageOf, plainToClass } from "../../core/beans";
+import { type Id, pageOf, plainToClass, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { readCard } from "../../school/practise/cardBeans";
@@ -15,16 +15,17 @@ export const HomeworkApi = {
   getHomeworkByTitle: async (page: number, title: string) =>
     pageOf(HomeworkBean, await Http.get("api/app/user/homework/list", { title, page })),
   getDetail: async (id: Id) =>
-    plainToClass(HomeworkBean, await Http.get("api/app/user/homework/detail", { id })),
+    recordOf(HomeworkBean, await Http.get("api/app/user/homework/detail", { id }), { id }),
 
   // Answering. The answer card and the report are read from the same reply.
 
   scantran: async (report_id: Id) =>
     readCard(await Http.postToRead("api/app/user/homework/scantron", { report_id })),
   homworkReport: async (report_id: Id) =>
-    plainToClass(
+    recordOf(
       HomeworkReportBean,
       await Http.postToRead("api/app/user/homework/scantron", { report_id }),
+      { id: report_id },
     ),
   /** `page` is the question's number on the card. */
   question: (page: number, report_id: Id) =>

@@ -1,4 +1,4 @@
-import { asSent, type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
+import { asSent, type Id, listOf, noId, pageOf, plainToClass, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
@@ -156,7 +156,7 @@ export const IntegralApi = {
     ),
 
   getShopDetail: async (id: Id) =>
-    plainToClass(ShopDetailBean, await Http.get(path`api/integral/shop/detail/${id}`)),
+    recordOf(ShopDetailBean, await Http.get(path`api/integral/shop/detail/${id}`), { id }),
 
   /** Refused with an envelope that `readExistingOrder` reads. */
   exchange: ({ id, goods_id, course_type, is_materials }: ShopDetailBean, address_id?: Id) =>

@@ -1,4 +1,4 @@
-import { type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, noId, pageOf, plainToClass, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { ShopClassesBean } from "../../school/shop/shopBeans";
@@ -46,7 +46,7 @@ export const LibraryApi = {
     listOf(ShopClassesBean, await Http.get("/api/app/library/classify")),
 
   getLibraryDetail: async (id: Id) =>
-    plainToClass(DocumentBean, await Http.get(path`/api/app/library/detail/${id}`)),
+    recordOf(DocumentBean, await Http.get(path`/api/app/library/detail/${id}`), { id }),
 
   /** The address of the file; empty where there is none. */
   getLibraryFileDownload: async (id: Id) =>

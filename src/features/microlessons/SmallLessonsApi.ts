@@ -1,4 +1,4 @@
-import { beanList, type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
+import { beanList, type Id, listOf, noId, pageOf, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { checkEmpty } from "../../core/text/checkEmpty";
@@ -33,7 +33,7 @@ export const SmallLessonsApi = {
     pageOf(MicroLessonBean, await Http.get("api/app/smallCourse/index", { page, point_id })),
 
   getSmallCourseDetail: async (id: Id) =>
-    plainToClass(MicroLessonDetailBean, await Http.get(path`api/app/smallCourse/info/${id}`)),
+    recordOf(MicroLessonDetailBean, await Http.get(path`api/app/smallCourse/info/${id}`), { id }),
 
   /** What members get on micro-lessons. Where the school doesn't say, they watch them free. */
   async getVipType(): Promise<number> {

@@ -1,4 +1,4 @@
-import { beanList, type Id, listOf, noId, pageOf, plainToClass } from "../../core/beans";
+import { beanList, type Id, listOf, noId, pageOf, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { NewsItemBean } from "../../school/news/NewsItemBean";
 
@@ -50,9 +50,10 @@ export const NewsApi = {
     listOf(NewsClassBean, await Http.get("api/app/information/classify")),
 
   getNewsDetail: async (information_id: Id) =>
-    plainToClass(
+    recordOf(
       NewsDetailNewBean,
       await Http.postToRead("api/app/information/detail", { information_id }),
+      { id: information_id },
     ),
 
   getVideoInfoComment: async (id: Id, order_by: CommentOrder, page: number, limit = 20) =>

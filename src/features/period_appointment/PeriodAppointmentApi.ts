@@ -6,11 +6,13 @@ import {
   noId,
   pageOf,
   plainToClass,
+  recordOf,
   textList,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
+import { refusal } from "../../core/http/refusal";
 import { ClassifyBean, GradeBean, SubjectBean } from "../../school/course/offerBeans";
 import { BookingReviewBean, TeacherInfoBean } from "../../school/teacher/teacherBeans";
 
@@ -123,9 +125,11 @@ export const PeriodAppointmentApi = {
     pageOf(PeriodTeacherBean, await Http.get("/api/app/inviteTeacher", query)),
 
   getTeacherInfo: async (teacherId: Id) =>
-    plainToClass(
+    recordOf(
       InviteTeacherBean,
       toRecord(await Http.get(path`/api/app/teacher/${teacherId}`)).inviteTeacher,
+      { teacher_id: teacherId },
+      refusal(),
     ),
 
   /** `week` is 0 for this week, 1 for the next one. */

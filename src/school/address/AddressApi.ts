@@ -1,4 +1,4 @@
-import { type Id, listOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { AddressItemBean } from "./AddressItemBean";
@@ -13,7 +13,7 @@ export const AddressApi = {
   getList: async () => listOf(AddressItemBean, await Http.get("api/app/address")),
 
   getDetail: async (id: Id) =>
-    plainToClass(AddressItemBean, await Http.get(path`api/app/address/${id}`)),
+    recordOf(AddressItemBean, await Http.get(path`api/app/address/${id}`), { id }),
 
   addAddress: (address: AddressForm) => Http.post("api/app/address", address),
 

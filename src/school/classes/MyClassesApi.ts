@@ -1,4 +1,4 @@
-import { type Id, listOf, pageOf, plainToClass, textsOf, toRecord } from "../../core/beans";
+import { type Id, listOf, pageOf, recordOf, textsOf, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CalendarLessonBean } from "../study/CalendarLessonBean";
@@ -18,7 +18,7 @@ export const MyClassesApi = {
     pageOf(MyClassesBean, await Http.get("api/app/myClassList", query)),
 
   myUserClassDetail: async (id: Id = 0) =>
-    plainToClass(MyClassDetailBean, await Http.get(path`api/app/user/class/${id}`)),
+    recordOf(MyClassDetailBean, await Http.get(path`api/app/user/class/${id}`), { id }),
 
   myAnnouncementList: async (class_id: Id = 0) =>
     listOf(AnnouncementBean, await Http.get("api/app/announcement/list", { class_id })),

@@ -1,12 +1,4 @@
-import {
-  type Id,
-  listOf,
-  type Page,
-  pageOf,
-  plainToClass,
-  readId,
-  toRecord,
-} from "../../core/beans";
+import { type Id, listOf, type Page, pageOf, readId, recordOf, toRecord } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { isWeb } from "../../core/platform/platform";
@@ -63,7 +55,7 @@ export const CommunityApi = {
   getMyGroup: async (page: number, filters: Partial<PostFilters> = {}) =>
     groupsOf(await Http.get("api/app/community/group/myGroup", { page, ...filters })),
   getGroupDetail: async (id: Id) =>
-    plainToClass(GroupDetailBean, await Http.get(path`api/app/community/group/detail/${id}`)),
+    recordOf(GroupDetailBean, await Http.get(path`api/app/community/group/detail/${id}`), { id }),
   addGroup: (id: Id) => Http.getToChange(path`api/app/community/group/addGroup/${id}`),
   outGroup: (id: Id) => Http.getToChange(path`api/app/community/group/outGroup/${id}`),
 
@@ -86,7 +78,9 @@ export const CommunityApi = {
     const { user, main, ...post } = toRecord(reply);
     const { avatar, name: nickname } = toRecord(user);
     const { content, title } = toRecord(main);
-    return settle(plainToClass(CommunityItemBean, { ...post, avatar, nickname, content, title }));
+    return settle(
+      recordOf(CommunityItemBean, { ...post, avatar, nickname, content, title }, { id: postId }),
+    );
   },
   postSubmit: (post: NewPost) => Http.post("api/app/community/post", { ...post }),
   /** Deletes a post. */

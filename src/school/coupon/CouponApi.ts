@@ -1,8 +1,9 @@
-import { type Id, listOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, plainToClass, recordOf } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
 import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
 import { path } from "../../core/http/path";
+import { refusal } from "../../core/http/refusal";
 import { CommonApi } from "../common/CommonApi";
 import { COUPON_CLAIMED, CouponBean } from "./CouponBean";
 
@@ -61,5 +62,10 @@ export const CouponApi = {
 
   /** A coupon that somebody has shared; its id comes from a link. */
   shareCourse: async (coupon_id: Id) =>
-    plainToClass(CouponBean, await Http.get("api/app/shareCourse", { coupon_id })),
+    recordOf(
+      CouponBean,
+      await Http.get("api/app/shareCourse", { coupon_id }),
+      { id: coupon_id },
+      refusal(),
+    ),
 };

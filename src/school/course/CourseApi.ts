@@ -5,6 +5,7 @@ import {
   type PlainRecord,
   pageOf,
   plainToClass,
+  recordOf,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -12,6 +13,7 @@ import { path } from "../../core/http/path";
 import { CommentBean } from "../common/CommentBean";
 import { GroupBuyInfoBean } from "../group/groupBeans";
 import { CertificateBean } from "./CertificateBean";
+import { CourseInfoBean } from "./CourseInfoBean";
 import { ClassPackageBean, CourseItemBean, CoursePackageBean } from "./courseBeans";
 import {
   ClassifyBean,
@@ -34,8 +36,11 @@ export const CourseApi = {
   getCourseList: async (query: PlainRecord = {}) =>
     pageOf(CourseItemBean, await Http.get("api/app/courseBasis", query)),
 
-  courseDetail: async (id: Id) =>
-    plainToClass(CourseDetailResponse, await Http.get(path`api/app/courseInfo/basis_id=${id}`)),
+  async courseDetail(id: Id): Promise<CourseDetailResponse> {
+    const reply = toRecord(await Http.get(path`api/app/courseInfo/basis_id=${id}`));
+    const info = recordOf(CourseInfoBean, reply.info, { id });
+    return Object.assign(plainToClass(CourseDetailResponse, reply), { info });
+  },
 
   async courseChapter(id: Id): Promise<Outline> {
     const reply = await Http.postToRead("api/app/courseChapter", { id });
@@ -93,7 +98,7 @@ export const CourseApi = {
     pageOf(CoursePackageBean, await Http.get("api/app/packageCourse", query)),
 
   packageCourseDetail: async (id: Id) =>
-    plainToClass(PackageCourseDetailBean, await Http.get(path`api/app/packageCourse/${id}`)),
+    recordOf(PackageCourseDetailBean, await Http.get(path`api/app/packageCourse/${id}`), { id }),
 
   // Packages of lesson hours
 
@@ -112,7 +117,9 @@ export const CourseApi = {
     pageOf(ClassPackageBean, await Http.get("api/app/classpack/packlist/index", query)),
 
   classPackageDetail: async (id: Id) =>
-    plainToClass(ClassPackageDetailBean, await Http.get(path`api/app/classpack/packdetail/${id}`)),
+    recordOf(ClassPackageDetailBean, await Http.get(path`api/app/classpack/packdetail/${id}`), {
+      id,
+    }),
 
   /** The agreement that a buyer accepts, as HTML. */
   async getPackageTreatyContent(): Promise<string> {

@@ -5,13 +5,14 @@ import {
   pageOf,
   plainToClass,
   readId,
+  recordOf,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { CertBean } from "../course/CertificateBean";
-import { readQuestion } from "../practise/questionBeans";
+import { type QuestionBean, readQuestion } from "../practise/questionBeans";
 import { ExamHomeBean } from "./ExamHomeBean";
 import {
   ExamAttemptBean,
@@ -46,7 +47,9 @@ export const ExamApi = {
   // Before an exam
 
   getExamInfoDetail: async (examId: Id) =>
-    plainToClass(ExamInfoBean, await Http.get(path`api/app/test/testPublicInfo/${examId}`)),
+    recordOf(ExamInfoBean, await Http.get(path`api/app/test/testPublicInfo/${examId}`), {
+      id: examId,
+    }),
 
   /** Whether the learner may enter an exam; `courseId` is 0 outside a course. */
   getExamCondition: async (examId: Id, courseId: Id) =>
@@ -74,9 +77,10 @@ export const ExamApi = {
   // Afterwards
 
   getReport: async (report_id: Id, options?: HttpOptions) =>
-    plainToClass(
+    recordOf(
       ExamReportBean,
       await Http.get("/api/app/testDetail/getTestReport", { report_id }, options),
+      { id: report_id },
     ),
 
   getTestRecrod: async (test_id: Id) =>
@@ -109,8 +113,11 @@ export const ExamApi = {
 
   // What printed codes lead to: a question, and a whole paper
 
-  getAppQuestionDetail: async (question_id: Id) =>
-    readQuestion(await Http.postToRead("api/app/questionCode", { question_id })),
+  async getAppQuestionDetail(question_id: Id): Promise<QuestionBean> {
+    const question = readQuestion(await Http.postToRead("api/app/questionCode", { question_id }));
+    question.question_id ||= readId(question_id);
+    return question;
+  },
   getAppExamDetail: async (exam_id: Id) =>
     readScannedExam(await Http.postToRead("api/app/examCode", { exam_id })),
   /** Unlocks it with the code that is printed beside. */

@@ -1,4 +1,4 @@
-import { type Id, listOf, pageOf, plainToClass } from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import {
@@ -22,7 +22,9 @@ export const GroupApi = {
     plainToClass(LikedOffersBean, await Http.get("api/app/mysqlSpell/also/like")),
 
   groupDetail: async (groupId: Id) =>
-    plainToClass(GroupDetailBean, await Http.get(path`api/app/spell/group/detail/${groupId}`)),
+    recordOf(GroupDetailBean, await Http.get(path`api/app/spell/group/detail/${groupId}`), {
+      group_id: groupId,
+    }),
 
   groupUserList: async (groupId: Id) =>
     listOf(GroupMemberBean, await Http.get(path`api/app/spell/group/users/${groupId}`)),

@@ -1,4 +1,4 @@
-import { type Id, listOf, pageOf, plainToClass, toRecord } from "../../core/beans";
+import { type Id, listOf, pageOf, plainToClass, recordOf, toRecord } from "../../core/beans";
 import { schoolNow } from "../../core/dates/timeManager";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
@@ -42,7 +42,7 @@ export const OrderApi = {
     // The seat in an exam room has a record of its own, or stands on the order.
     const { place_name, room_name, seat_x, seat_y } = reply;
     const place = { place_name, room_name, seat_x, seat_y, ...toRecord(reply.place) };
-    const order = plainToClass(OrderDetailBean, { ...reply, place });
+    const order = recordOf(OrderDetailBean, { ...reply, place }, { id: order_id });
     const { items, refund_end_at, group_info } = order;
     // So has its group.
     order.group_status = group_info.group_status || order.group_status;

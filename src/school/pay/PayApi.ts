@@ -1,5 +1,4 @@
 import {
-  found,
   type Id,
   isRecord,
   listFrom,
@@ -7,6 +6,7 @@ import {
   type PlainRecord,
   plainToClass,
   readId,
+  recordOf,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -143,7 +143,7 @@ export const PayApi = {
 
   async getOrderInfo(order_id: Id): Promise<PayOrderBean> {
     const reply = await Http.postToRead("api/app/myOrder/detail", { order_id });
-    return found(plainToClass(PayOrderBean, reply), order_id);
+    return recordOf(PayOrderBean, reply, { id: order_id });
   },
 
   getPayConfig: async () =>

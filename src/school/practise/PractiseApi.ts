@@ -5,6 +5,7 @@ import {
   pageOf,
   plainToClass,
   readId,
+  recordOf,
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
@@ -166,9 +167,11 @@ export const PractiseApi = {
   getPaperList: async (query: PlainRecord = {}) =>
     pageOf(PaperPackageBean, await Http.get("api/app/practice/package", query)),
   getPaperListDetail: async (id: Id) =>
-    plainToClass(PaperPackageBean, await Http.get(path`api/app/practice/package/${id}`)),
+    recordOf(PaperPackageBean, await Http.get(path`api/app/practice/package/${id}`), { id }),
   getPaperDetail: async (paper: { package_id: Id; exam_id: Id; report_id: Id }) =>
-    plainToClass(PaperInfoBean, await Http.postToRead("api/app/practice/exam", paper)),
+    recordOf(PaperInfoBean, await Http.postToRead("api/app/practice/exam", paper), {
+      id: paper.exam_id,
+    }),
   /** What a package costs on each level of membership. */
   paperVipDiscount: async (id: Id) =>
     listOf(PaperVipPriceBean, await Http.get(path`api/app/practice/discount/${id}`)),
@@ -177,7 +180,7 @@ export const PractiseApi = {
 
   async questionReportDetail(id: Id, options?: HttpOptions): Promise<PractiseReportBean> {
     const reply = toRecord(await Http.get(path`api/app/practice/detail/${id}`, {}, options));
-    const report = plainToClass(PractiseReportBean, reply);
+    const report = recordOf(PractiseReportBean, reply, { id });
     report.sections = readSections(reply.answer_sheet);
     return report;
   },

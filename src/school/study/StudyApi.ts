@@ -4,6 +4,7 @@ import {
   listOf,
   type PlainRecord,
   plainToClass,
+  readId,
   readOrNull,
   textsOf,
   toRecord,
@@ -54,8 +55,12 @@ export const StudyApi = {
 
   // One course
 
-  getMyStudyDetail: async (courseId: Id = 0) =>
-    plainToClass(StudyDetailBean, await Http.get(path`api/app/myStudy/course/${courseId}`)),
+  async getMyStudyDetail(courseId: Id = 0): Promise<StudyDetailBean> {
+    const reply = await Http.get(path`api/app/myStudy/course/${courseId}`);
+    const detail = plainToClass(StudyDetailBean, reply);
+    if (detail.course) detail.course.course_id ||= readId(courseId);
+    return detail;
+  },
 
   /** The course of one lesson. */
   getPeriodsDetail: async (periods_id: Id = 0) =>

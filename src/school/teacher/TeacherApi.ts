@@ -16,7 +16,7 @@ interface TeacherQuery {
 
 /** Teachers, and what learners ask them. */
 export const TeacherApi = {
-  getTeacherHeadInfo: async (id: Id) => readHead(await Http.get(path`api/app/teacher/${id}`)),
+  getTeacherHeadInfo: async (id: Id) => readHead(await Http.get(path`api/app/teacher/${id}`), id),
 
   getTeacherDetailInfo: async (id: Id) =>
     plainToClass(TeacherDetailBean, await Http.get(path`api/app/teacher/info/${id}`)),

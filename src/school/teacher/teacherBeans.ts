@@ -1,11 +1,13 @@
 import {
   beanList,
   beanOrNull,
+  type Id,
   noId,
   type Page,
   pageOf,
   parseJson,
   plainToClass,
+  readId,
   textsOf,
   toRecord,
 } from "../../core/beans";
@@ -46,8 +48,10 @@ export class TeacherHead {
   inviteTeacher = beanOrNull(TeacherInfoBean);
 }
 
-export function readHead(reply: unknown): TeacherHead {
+/** `id` is the one by which the teacher was asked for. */
+export function readHead(reply: unknown, id: Id): TeacherHead {
   const { teacher, inviteTeacher } = plainToClass(TeacherHead, reply);
+  if (teacher) teacher.id ||= readId(id);
   if (!teacher || !inviteTeacher) return { teacher, inviteTeacher };
   const { level_name, tag_content, is_consult } = teacher;
   const sent = toRecord(toRecord(reply).inviteTeacher);

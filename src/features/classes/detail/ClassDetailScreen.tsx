@@ -1,6 +1,4 @@
 import { useState } from "react";
-import { found } from "../../../core/beans";
-import { refusal } from "../../../core/http/refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
@@ -32,9 +30,7 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
 
   const load = async () => {
     CourseApi.getShopDisCount("2", id).then(setSale, () => undefined);
-    const loaded = await ClassesApi.getClassesDetail(id);
-    found(loaded.info, id, refusal());
-    return loaded;
+    return ClassesApi.getClassesDetail(id);
   };
   const endSale = (info: ClassesDetailInfoBean) => {
     info.is_limit_time = 0;

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { found } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -33,7 +32,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   useNextScreens("clockinStep", "payConfirm");
 
   const load = async () => {
-    const clockin = found(await ClockinApi.getClockinDetail(id), id);
+    const clockin = await ClockinApi.getClockinDetail(id);
     setTitle(clockin.title);
     return clockin;
   };

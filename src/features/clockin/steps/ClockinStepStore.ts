@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
-import { found, type Id, type PlainRecord, toRecord } from "../../../core/beans";
+import { type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
@@ -63,7 +63,7 @@ export class ClockinStepStore {
       ClockinApi.getClockinInfo(this.id),
       key === this.key ? this.unpunched : StorageHelper.get(key),
     ]);
-    if (isNews()) this.setBean(found(clockin, this.id), key, toRecord(kept));
+    if (isNews()) this.setBean(clockin, key, toRecord(kept));
   }
 
   private setBean(clockin: ClockinBean, key: string, kept: PlainRecord): void {

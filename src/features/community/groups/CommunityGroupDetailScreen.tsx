@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
-import { found, readId } from "../../../core/beans";
+import { readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isWeb } from "../../../core/platform/platform";
@@ -61,7 +61,7 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
     posts.askEarly();
     const [group, plates] = await main;
     if (plates) stream.setPlates(plates);
-    return found(group, id);
+    return group;
   };
   const tellOthers = async () => {
     await page.current?.renew();

@@ -1,4 +1,4 @@
-import { found, type Id, type Page } from "../../../core/beans";
+import type { Id, Page } from "../../../core/beans";
 import { routeTo } from "../../../core/router/RouterManager";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { CommunityPostBean } from "../../../school/community/CommunityPostBean";
@@ -26,7 +26,7 @@ export async function loadPost(postId: Id, groupId: Id): Promise<CommunityItemBe
     CommunityApi.postDetail(postId, groupId),
     CommunityApi.postComment(postId),
   ]);
-  keepState(Object.assign(found(post, postId), { comments }), askedAt);
+  keepState(Object.assign(post, { comments }), askedAt);
   return post;
 }
 

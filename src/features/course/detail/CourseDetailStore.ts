@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import { answersInOrder } from "../../../core/answersInOrder";
-import { found, type Id } from "../../../core/beans";
+import type { Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
 import type { CertificateBean } from "../../../school/course/CertificateBean";
@@ -102,7 +102,6 @@ export class CourseDetailStore {
     void this.keep(StudyApi.getExaminationListInfo(courseId), "examList");
     this.comments.askEarly();
     const [detail, group] = await main;
-    found(detail.info, courseId);
     if (isNews()) this.setData(detail, group);
     await aMoment(offers);
   }

@@ -1,5 +1,4 @@
 import { useRef } from "react";
-import { found } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { itn } from "../../../core/text/dictionary";
@@ -32,7 +31,7 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
       },
       () => undefined,
     );
-    return found(await CourseApi.classPackageDetail(id), id);
+    return CourseApi.classPackageDetail(id);
   };
   return wrapWithBottomSafe(
     <>

@@ -1,4 +1,4 @@
-import { found, readId } from "../../../core/beans";
+import { readId } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -37,7 +37,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
       />
       <DetailBody
         distributor={distribute_uid}
-        load={async () => found(await CourseApi.packageCourseDetail(id), id)}
+        load={() => CourseApi.packageCourseDetail(id)}
         outline={Outline}
       >
         {(item) =>

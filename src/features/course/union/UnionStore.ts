@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { found, type Id } from "../../../core/beans";
+import type { Id } from "../../../core/beans";
 import { formatInBeijing } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
@@ -74,7 +74,7 @@ export class UnionStore {
     ]);
     const activity = activities.find(({ id }) => id === discountId);
     if (!activity) throw new NoAnswer("The course has no such joint enrolment");
-    this.setLoaded(activity, courses, found(info, courseId));
+    this.setLoaded(activity, courses, info);
   }
 
   /** When the page loads again the choice stays, but for what the learner owns by now. */

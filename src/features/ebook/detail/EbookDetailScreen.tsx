@@ -1,4 +1,4 @@
-import { found, readId } from "../../../core/beans";
+import { readId } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -23,7 +23,7 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
       <DetailBody
         distributor={distribute_uid}
         outline={EbookOutline}
-        load={async () => found(await EbookApi.getEbooksDetail(id), id)}
+        load={() => EbookApi.getEbooksDetail(id)}
       >
         {(book) => (
           <>

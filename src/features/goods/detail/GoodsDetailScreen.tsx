@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { found, readId } from "../../../core/beans";
+import { readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -33,7 +33,7 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
     const [goods, offer] = await main;
     const keep = () => setOpenGroups((known = []) => known);
     if (offer.id) GroupApi.spellGroupJoin(offer.id).then(setOpenGroups, keep);
-    return { goods: found(goods, id), offer, isShowGroup: Boolean(offer.id) };
+    return { goods, offer, isShowGroup: Boolean(offer.id) };
   };
   return wrapWithBottomSafe(
     <>

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { View } from "react-native";
-import { found, type Id } from "../../../core/beans";
+import type { Id } from "../../../core/beans";
 import { column } from "../../../core/style/column";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
@@ -35,7 +35,7 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
       <LoadedView
         renewOn={["return", PAY_END_EVENT]}
         outline={Outline}
-        load={async () => found(await IntegralApi.getShopDetail(id), id)}
+        load={() => IntegralApi.getShopDetail(id)}
       >
         {(item) => (
           <>

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { View } from "react-native";
-import { found, type Id } from "../../../core/beans";
+import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { openFile } from "../../../core/host/openFile";
 import { isIOS } from "../../../core/platform/platform";
@@ -31,7 +31,7 @@ export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">)
       LibraryApi.getLibraryDetail(id),
       LibraryApi.getLibraryFileDownload(id),
     ]);
-    return { document: found(document, id), file };
+    return { document, file };
   };
   return wrapWithSafe(
     <View style={styles.page}>

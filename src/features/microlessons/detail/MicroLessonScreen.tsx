@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
-import { found } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
@@ -40,7 +39,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
 
   const load = async () => {
     try {
-      return found(await SmallLessonsApi.getSmallCourseDetail(id), id);
+      return await SmallLessonsApi.getSmallCourseDetail(id);
     } catch (failure) {
       // What the school refuses to show isn't sold either.
       if (isEnvelope(failure)) setLesson(undefined);

@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { aMomentOrFailure } from "../../../core/aMoment";
-import { found } from "../../../core/beans";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -44,7 +43,7 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
     const record = MyClassesApi.myUserClassDetail(id);
     const news = MyClassesApi.myAnnouncementList(id).then(setAnnouncements);
     news.catch(() => undefined);
-    const detail = found(await record, id);
+    const detail = await record;
     if (detail.isClosed()) throw new ClosedClass(CLOSED);
     if (ClassesHelper.checkValidClass(detail.valid_type, detail.valid_end_time))
       throw new ClosedClass("当前班级已过期，无法继续学习");

@@ -2,7 +2,6 @@ import { makeAutoObservable, observableRef } from "mobx";
 import { answersInOrder, onlyNewest } from "../../../core/answersInOrder";
 import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
-import { refusal } from "../../../core/http/refusal";
 import type { Received } from "../../../core/router/routes";
 import { addDays, dateOf, schoolToday, weeksBetween } from "../../../ui/calendar/calendarDates";
 import {
@@ -47,8 +46,6 @@ export class PeriodsTeacherDetailStore {
       PeriodAppointmentApi.getTeacherInfo(this.id),
       this.getWeek(wanted),
     ]);
-    // There is no such teacher, or one who offers no periods.
-    if (!teacher.teacher_id) throw refusal();
     if (!isNews()) return;
     this.setTeacher(teacher);
     // The learner may have chosen another day meanwhile, or another week.

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
-import { found, type Id } from "../../../core/beans";
+import type { Id } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -57,7 +57,6 @@ export class ExamDetailStore {
     VipApi.getVipType(EXAMS).then(this.setVipType, () => {});
     const askedAt = schoolNow();
     const newest = ExamApi.getExamInfoDetail(this.id).then((exam) => {
-      found(exam, this.id);
       if (newest === this.newest) this.show(exam, askedAt);
       return exam;
     });

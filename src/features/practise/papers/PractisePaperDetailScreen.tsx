@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { found } from "../../../core/beans";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -31,7 +30,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
       <HeaderView title={itn("practisePaper")} />
       <LoadedView
         ref={page}
-        load={async () => found(await PractiseApi.getPaperListDetail(id), id)}
+        load={() => PractiseApi.getPaperListDetail(id)}
         renewOn={["return", PAY_END_EVENT]}
       >
         {(item) => (

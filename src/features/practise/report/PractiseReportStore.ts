@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from "mobx";
 import { aMoment } from "../../../core/aMoment";
-import { found, type Id, type PlainRecord } from "../../../core/beans";
+import type { Id, PlainRecord } from "../../../core/beans";
 import { errand, type Here } from "../../../core/errand";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import {
@@ -42,7 +42,7 @@ export class PractiseReportStore {
   }
 
   async getReportDetail(): Promise<void> {
-    const report = found(await PractiseApi.questionReportDetail(this.id), this.id);
+    const report = await PractiseApi.questionReportDetail(this.id);
     if (report.type === PractiseTypeEnum.PAPER)
       await aMoment(PractiseApi.PackageCourse(this.id).then(this.showCourses));
     this.show(report);
