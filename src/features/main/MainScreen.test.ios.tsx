@@ -39,6 +39,24 @@ test("each second of a film that was opened from a course's page is reported onc
   expect(watched.reduce((sum, seconds) => sum + seconds, 0)).toBe(60);
 });
 
+test("a film that is closed isn't counted any more, whatever plays then", async () => {
+  const report = jest.spyOn(CommonApi, "rememberVedioTime").mockResolvedValue(undefined);
+  report.mockClear();
+  const { host, school } = openStores();
+  await openScreen("home");
+  await act(() => signIn(school));
+  const tell = (playStatus: number) => host.emit("floatVideoPlayStatus", { playStatus });
+  tell(Status.SVLVideoPlayStatusPlaying);
+  host.emit("floatVideoPlayProgress", { chapter_id: 31, currentTime: 1, duration: 60 });
+  await act(async () => tell(Status.SVLVideoPlayStatusStopped));
+  tell(Status.SVLVideoPlayStatusPlaying);
+  for (let currentTime = 2; currentTime <= 14; currentTime++) {
+    await wait(1000);
+    host.emit("floatVideoPlayProgress", { currentTime, duration: 60 });
+  }
+  expect(report).not.toHaveBeenCalled();
+});
+
 test("the playback of a one-to-one lesson is reported once in ten seconds", async () => {
   const { host, school } = openStores();
   await openScreen("home");
