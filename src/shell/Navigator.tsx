@@ -87,7 +87,8 @@ function onReady(): void {
 
 function onStateChange(state: NavigationState | undefined): void {
   ShareWxHelper.config();
-  void globalStore.configStore.loadMissing();
+  // A school that refuses everything would tell it over the choice of another one, or lead back from there.
+  if (globalRouter.getCurrentRoute()?.name !== "school") void globalStore.configStore.loadMissing();
   if (!state) return;
   ModalManager.setRouteKeys(state.routes.map(({ key }) => key));
   saveData("NAVIGATION_STATE", JSON.stringify(withoutParams(state)));

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
-import { NativeAction } from "../core/host/NativeAction";
 import { loadingOverlay } from "../core/http/loadingOverlay";
 import { isWeb } from "../core/platform/platform";
 import { navigationRef } from "../core/router/navigationRef";
@@ -9,6 +8,7 @@ import { globalRouter } from "../core/router/RouterManager";
 import { LruHistoryHelper } from "../core/storage/LruHistoryHelper";
 import { TaskTypeEnum, taskStartManager } from "../core/tasks";
 import { SearchHistoryUtils } from "../school/common/storageKeys";
+import { choosesSchool } from "../school/sites/choosesSchool";
 import { openLastSchool } from "../school/sites/openLastSchool";
 import { Portal } from "../ui/kit/Portal";
 import { Provider } from "../ui/kit/Provider";
@@ -25,7 +25,7 @@ export function Root() {
 
   useEffect(() => {
     taskStartManager.addTask(async () => {
-      setFirst(prepareNavigator(isSaasApp() && (await needsSchool())));
+      setFirst(prepareNavigator(choosesSchool() && (await needsSchool())));
       guardMiniProgram();
     }, TaskTypeEnum.LAST);
     void start();
@@ -47,11 +47,8 @@ export function Root() {
   );
 }
 
-/** The learner chooses the school. A browser shows that of its address. */
-const isSaasApp = () => !isWeb() && NativeAction.isSaasSchool();
-
 async function start(): Promise<void> {
-  if (isSaasApp()) await openLastSchool();
+  if (choosesSchool()) await openLastSchool();
   await taskStartManager.start();
 }
 

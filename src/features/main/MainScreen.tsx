@@ -11,9 +11,11 @@ import { LoginEvent } from "../../school/login/loginVocabulary";
 import { mainTabs } from "../../school/navigation/mainTabs";
 import { ScreenFrame } from "../../ui/page/ScreenFrame";
 import { ErrorStateView } from "../../ui/states/ErrorStateView";
+import { FailedPage } from "../../ui/states/FailedPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { followHost } from "./followHost";
 import { MyTabBar } from "./MyTabBar";
+import { NoTabs } from "./NoTabs";
 import { TabNavigator, TabScreen } from "./TabNavigator";
 
 /** The hub of the app: the school's tabs. It stays as long as the app runs, and so do its listeners. */
@@ -47,7 +49,16 @@ export function MainScreen() {
       {isKnown ? (
         <SchoolTabs renew={load} />
       ) : (
-        <LoadedView load={load}>{() => <SchoolTabs renew={load} />}</LoadedView>
+        <LoadedView
+          load={load}
+          failedView={(failure, retry) => (
+            <NoTabs>
+              <FailedPage failure={failure} onRetry={retry} />
+            </NoTabs>
+          )}
+        >
+          {() => <SchoolTabs renew={load} />}
+        </LoadedView>
       )}
     </View>
   );
@@ -62,7 +73,12 @@ async function loadTabs() {
 const SchoolTabs = observer(function SchoolTabs({ renew }: { renew: () => Promise<void> }) {
   const tabs = mainTabs();
   const tabStyle = globalStore.mainStore.getNavStyle();
-  if (tabs.length === 0) return <ErrorStateView onPress={renew} />;
+  if (tabs.length === 0)
+    return (
+      <NoTabs>
+        <ErrorStateView onPress={renew} />
+      </NoTabs>
+    );
   const tabList = tabs.map(({ entry }) => ({
     route: entry.url,
     text: entry.name,

@@ -1,72 +1,18 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, cleanup, fireEvent, screen } from "@testing-library/react-native";
-import { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { schoolNow } from "../../core/dates/timeManager";
-import { globalRouter } from "../../core/router/RouterManager";
 import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { draftOf, TextDraft } from "../../school/drafts";
 import { globalStore, setGlobalStore } from "../../school/globalStore";
 import { RootStore } from "../../school/RootStore";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
-import { openStores } from "../../school/testStores";
-import { openApp, shown, wait } from "../../shell/testApp";
+import { openApp, wait } from "../../shell/testApp";
+import { broken, choose, isLost, NAMES, type Name, openSchools, SITES } from "./testSchools";
 
-/** One phone and two schools, which know different learners by the same number, and a directory of both. */
-
-const HOUR = 3_600_000;
-const DIRECTORY = "https://directory.test/";
-const SITES = {
-  heyu: { site_name: "禾屿学堂", fqdn: "heyu.test", h5: "https://m.heyu.test" },
-  yunlu: { site_name: "云麓书院", fqdn: "http://yunlu.test/", h5: "https://m.yunlu.test" },
-};
-type Name = keyof typeof SITES;
-const NAMES = ["heyu", "yunlu"] as const;
-
-let schools: Record<Name, SchoolInMemory>;
-/** It can be chosen, but nothing more comes of it. */
-let silent: Name | undefined;
-
-/** The directory answers to these two questions alone. */
-function askDirectory({ pathname, searchParams }: URL): unknown {
-  if (pathname === "/api/contract/get")
-    return { [searchParams.get("params") ?? ""]: "<p>协议</p>" };
-  const list = Object.values(SITES).map((site) => ({ ...site, logo: "", show_pc: site.fqdn }));
-  return { list, total: 2, limit: 10, current_page: 1, last_page: 1 };
-}
-
+let schools: Awaited<ReturnType<typeof openSchools>>;
 beforeEach(async () => {
-  silent = undefined;
-  const { host } = openStores({
-    "AppActionModule.isSaasSchool": "1",
-    "AppActionModule.getSiteNetworkHost": DIRECTORY,
-    "AppActionModule.saveSwitchSchoolInfo": (site: string) => {
-      const base = HttpUpdateUrl.getTempBaseUrl(JSON.parse(site).fqdn);
-      host.answers["AppActionModule.getAppNetworkHost"] = base;
-    },
-  });
-  schools = { heyu: new SchoolInMemory(), yunlu: new SchoolInMemory() };
-  globalThis.fetch = async (input, init) => {
-    const url = new URL(String(input));
-    if (url.origin === new URL(DIRECTORY).origin)
-      return Response.json({ code: 200, msg: "", data: askDirectory(url) });
-    const name = NAMES.find((school) => url.host === `${school}.test`);
-    if (name === silent && !url.pathname.endsWith("/startApp"))
-      throw new TypeError("Network request failed");
-    if (!name) throw new TypeError(`Nobody is at ${url}`);
-    const response = await schools[name].fetch(input, init);
-    // The second school's clock is an hour ahead.
-    const now = Date.now() + (name === "yunlu" ? HOUR : 0);
-    response.headers.set("date", new Date(now).toUTCString());
-    return response;
-  };
-  for (const name of NAMES) {
-    await schools[name].change({
-      sessions: { [`token-of-${name}`]: { learner_id: 1, created_at: 0 } },
-      config: { common_setting: { customer_service_link: `https://m.${name}.test/chat` } },
-    });
-    await schools[name].answer({ path: "api/app/startApp", data: null, times: 9 });
-  }
+  schools = await openSchools();
 });
 
 const signInAt = (name: Name) =>
@@ -74,21 +20,6 @@ const signInAt = (name: Name) =>
     globalStore.accountStore.loginSuccess(`token-of-${name}`, 1, false);
     await schools[name].settled();
   });
-
-async function choose(name: Name) {
-  if (shown() !== "school")
-    await act(async () => globalRouter.redirect("school", { showBack: true }));
-  await wait(500);
-  if (screen.queryByText(SITES[name].site_name) === null) {
-    await fireEvent.press(screen.getByText("请输入网校名称或地址"));
-    await wait(2000);
-    await fireEvent.changeText(screen.getByPlaceholderText("请输入网校名称或地址"), "test");
-    await wait(0);
-  }
-  await fireEvent.press(screen.getByText(SITES[name].site_name));
-  // The start waits so long for a school that doesn't answer.
-  await wait(20_000);
-}
 
 const chat = () => globalStore.configStore.commonSetting().customer_service_link;
 const searches = () => LruHistoryHelper.getHistory("COURSEHISTORYSEARCH");
@@ -117,11 +48,11 @@ test.each(["answers", "doesn't answer"])(
     expect(await boundAt("heyu")).toBe(1);
 
     const isSilent = second === "doesn't answer";
-    if (isSilent) silent = "yunlu";
+    if (isSilent) broken.set("yunlu", isLost);
     await choose("yunlu");
     if (isSilent) {
       expect([chat(), getBaseH5Url()]).toEqual([undefined, "https://m.yunlu.test/"]);
-      silent = undefined;
+      broken.clear();
       await fireEvent.press(screen.getByText("重试"));
       await wait(1000);
     }

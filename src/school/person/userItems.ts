@@ -5,6 +5,7 @@ import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalStore } from "../globalStore";
+import { choosesSchool } from "../sites/choosesSchool";
 
 /** The menu and the counters of the personal centre. */
 
@@ -170,7 +171,7 @@ export function getUserItemList(): UserItem[] {
       icon: image("module_main_ic_switch_school"),
       route: "school",
       params: { showBack: true },
-      hide: isWeb() || !NativeAction.isSaasSchool(),
+      hide: !choosesSchool(),
     },
   ];
 }
