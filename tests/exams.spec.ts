@@ -58,7 +58,8 @@ test("in a low window the calendar gives way to the lessons under it", async ({ 
   const lesson = page.getByText("月末复盘班会");
   await expect(async () => {
     await page.mouse.move(180, 200);
-    await page.mouse.wheel(0, 300);
+    // In the evening others stand below it, so no step may jump over it.
+    await page.mouse.wheel(0, 150);
     await expect(lesson).toBeInViewport({ timeout: 500 });
   }).toPass();
 });
