@@ -62,6 +62,9 @@ export function createSchool(dialect?: DialectName): School {
 /** The files of learners that a browser may show. Any other might be a page, which would run in the school's name. */
 const SAFE_TYPES = /^((image|audio|video)\/[\w.-]+|application\/pdf|text\/plain)$/;
 
+/** As in many schools, pictures, films and files are named by their path alone. Pages and links have whole addresses. */
+const MEDIA = /(?<!"(?:poster_img|ios_url|android_url)":)"\/demo\/media\/(?![\w-]+\.html)/g;
+
 interface Answer {
   status: number;
   type: string;
@@ -77,8 +80,9 @@ async function answer(state: SchoolState, request: SchoolRequest): Promise<Answe
   const json = (status: number, value: unknown, write?: typeof told): Answer => ({
     status,
     type: "application/json; charset=utf-8",
-    // Records name the school's own files by path; the app needs whole addresses.
-    body: JSON.stringify(value, write).replaceAll('"/demo/', `"${origin}/demo/`),
+    body: JSON.stringify(value, write)
+      .replace(MEDIA, '"demo/media/')
+      .replaceAll('"/demo/', `"${origin}/demo/`),
   });
 
   const unreadable = Symbol();

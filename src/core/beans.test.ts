@@ -3,7 +3,9 @@ import {
   beanList,
   beanOrNull,
   beansByKey,
+  fileList,
   listOf,
+  noFile,
   noId,
   numberOrNone,
   pageOf,
@@ -11,6 +13,7 @@ import {
   recordOf,
   textList,
 } from "./beans";
+import { installTestHost } from "./host/testHost";
 
 class Teacher {
   name = "";
@@ -120,4 +123,38 @@ test("reads lists and pages of anything", () => {
   });
   expect(pageOf(Course, [{ id: 2 }])).toMatchObject({ list: [{ id: 2 }], total: 1, last_page: 0 });
   expect(listOf(Course, { list: [{ id: 2 }] })).toEqual([expect.objectContaining({ id: 2 })]);
+});
+
+class Homework {
+  photo = noFile();
+  sheets = fileList(";");
+}
+
+const WHOLE = "http://school.test/uploads/1.png";
+
+test.each([
+  ["uploads/1.png", [WHOLE]],
+  ["/uploads/1.png", [WHOLE]],
+  ["https://cdn.test/a.png", ["https://cdn.test/a.png"]],
+  ["//cdn.test/a.png", ["//cdn.test/a.png"]],
+  ["weixin://dl/chat", ["weixin://dl/chat"]],
+  ["", []],
+  [null, []],
+  [
+    ["uploads/1.png", { path: "/uploads/1.png" }],
+    [WHOLE, WHOLE],
+  ],
+  ['["uploads/1.png"]', [WHOLE]],
+  ["uploads/1.png;;/uploads/1.png", [WHOLE, "", WHOLE]],
+])("files named as %j can be shown", (sent, files) => {
+  installTestHost();
+  expect(plainToClass(Homework, { sheets: sent }).sheets).toEqual(files);
+});
+
+test("a record that is read for another school names its files there", () => {
+  const read = () => plainToClass(Homework, { photo: "a.png" }).photo;
+  installTestHost({ "AppActionModule.getAppNetworkHost": "https://one.test/" });
+  expect(read()).toBe("https://one.test/a.png");
+  installTestHost({ "AppActionModule.getAppNetworkHost": "https://two.test/" });
+  expect(read()).toBe("https://two.test/a.png");
 });

@@ -1,3 +1,4 @@
+import { UrlHelper } from "./host/UrlHelper";
 import { NoAnswer } from "./http/NoAnswer";
 
 /**
@@ -32,6 +33,13 @@ export const numberOrNone = (): number | undefined =>
 
 /** The default of a field that holds an id, 0 for none. */
 export const noId = (): Id => (isForReaders ? reader(readId) : 0);
+
+/** The default of a field that names a picture, film or file, "" for none. What is read has a complete address. */
+export const noFile = (): string => (isForReaders ? reader(readFile) : "");
+
+/** The same for several, as a list or its JSON text, or in a text that `separator` divides. */
+export const fileList = (separator = ","): string[] =>
+  isForReaders ? reader((sent) => readFiles(sent, separator)) : [];
 
 /** The default of a field that is shown or handed on just as the school sent it, such as a rate of "85.50". */
 export const asSent = (initial: number | string = ""): number | string =>
@@ -148,6 +156,18 @@ function readNumber(sent: unknown, initial: number): number {
 export function readId(sent: unknown): Id {
   const number = readNumber(sent, 0);
   return typeof sent === "string" && /[1-9]/.test(sent) && String(number) !== sent ? sent : number;
+}
+
+/** The complete address of a file, "" for none. */
+export function readFile(sent: unknown): string {
+  const path = readField("", sent);
+  return path ? UrlHelper.getImageSourceUrl(path) : "";
+}
+
+function readFiles(sent: unknown, separator: string): string[] {
+  const list = parseJson(sent);
+  const files = typeof list === "string" && list ? list.split(separator) : listFrom(list);
+  return files.map((file) => readFile(isRecord(file) ? file.path : file));
 }
 
 /**

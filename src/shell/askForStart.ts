@@ -1,7 +1,6 @@
 import { when } from "mobx";
 import { Image } from "react-native";
 import { listOf } from "../core/beans";
-import { UrlHelper } from "../core/host/UrlHelper";
 import { askEarly, earlyAnswers } from "../core/http/earlyAnswers";
 import { configGroups } from "../school/config/ConfigStore";
 import { globalStore } from "../school/globalStore";
@@ -34,5 +33,5 @@ async function fetchFirstBanner(): Promise<void> {
     [...earlyAnswers].find(([address]) => address.endsWith(homeQuestions.banners)) ?? [];
   const reply = await (await answer?.response)?.clone().json();
   const [first] = listOf(BannerBean, reply?.data);
-  if (first?.banner_img) await Image.prefetch(UrlHelper.getImageSourceUrl(first.banner_img));
+  if (first?.banner_img) await Image.prefetch(first.banner_img);
 }

@@ -198,13 +198,14 @@ export function beginPage(build: Build): void {
       thing.ques_stem ?? thing.content ?? "",
       "text/html",
     );
-    const inText = text.images[0]?.src;
+    const inText = text.images[0]?.getAttribute("src");
     return [cover ?? img ?? ofPost, inText, thing.small_course?.[0]?.cover_img];
   };
 
   const load = (address: string) => {
     const picture = new Image();
-    picture.src = /^(https?|data):/.test(address) ? address : base + address;
+    const isWhole = /^([a-z][a-z\d+.-]*:|\/\/)/.test(address);
+    picture.src = isWhole ? address : base + address.replace(/^\//, "");
     return picture;
   };
 

@@ -3,10 +3,11 @@ import { sendEvent } from "../events/EventListenerHelper";
 import { hostModules, type PlayerVersions } from "../platform/hostModules";
 import { isAndroid, isIOS } from "../platform/platform";
 import { safeAreaBottom } from "../platform/safeArea";
+import { getBaseUrl } from "./baseUrl";
 import { ENTER_LIVE_BACK_TEMPLATE, type ShareRecord, ShareType } from "./hostVocabulary";
 import { payWithAlipay, payWithWeChat } from "./payments";
-import { pictureUrl } from "./pictureUrl";
 import { savePicture } from "./savePicture";
+import { UrlHelper } from "./UrlHelper";
 
 /**
  * The app's way to its native host: one operation for each thing that the host does. The twin for browsers has the
@@ -31,9 +32,8 @@ const isYesText = (answer: unknown) => String(answer) === "1";
 export const NativeAction = {
   // Addresses, identifiers and versions
 
-  /** The API's base address, ending in "/". */
-  getBaseUrl: (): string => app().getAppNetworkHost(),
-  getImageSourceUrl: (path: unknown): string => pictureUrl(NativeAction.getBaseUrl(), path),
+  getBaseUrl,
+  getImageSourceUrl: UrlHelper.getImageSourceUrl,
   getEbookDetailUrl: (): string => `${NativeAction.getBaseUrl()}book/read-book`,
   /** The address of the school-site directory, ending in "/". */
   getAppSwitchSchool: (): string => app().getSiteNetworkHost(),

@@ -1,8 +1,9 @@
 import { settings } from "../platform/settings";
 import { getQueryByKey } from "../platform/webEnvironment";
+import { getBaseUrl } from "./baseUrl";
 import type { NativeAction as HostAction } from "./NativeAction";
-import { pictureUrl } from "./pictureUrl";
 import { savePicture } from "./savePicture";
+import { UrlHelper } from "./UrlHelper";
 
 /**
  * The bridge in a browser, which has no host: the page, the build's settings or the school's configuration answer.
@@ -16,11 +17,9 @@ const yes = () => true;
 const no = () => false;
 const cannotPay = () => Promise.reject("支付失败");
 
-const getBaseUrl = () => settings.baseUrl || `${window.location.origin}/`;
-
 export const NativeAction: typeof HostAction = {
   getBaseUrl,
-  getImageSourceUrl: (path) => pictureUrl(getBaseUrl(), path),
+  getImageSourceUrl: UrlHelper.getImageSourceUrl,
   getEbookDetailUrl: () => `${getBaseUrl()}book/read-book`,
   getAppSwitchSchool: () => settings.siteDirectoryUrl || getBaseUrl(),
   isSaasSchool: () => settings.isSaasSchool,

@@ -1,10 +1,10 @@
-import { beanList, type Id, plainToClass } from "../../core/beans";
+import { beanList, type Id, noFile, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { CourseItemBean } from "../../school/course/courseBeans";
 
 export class BookFileBean {
   title = "";
-  file_url = "";
+  file_url = noFile();
 }
 
 export class BookFilesBean {
@@ -17,7 +17,7 @@ export class BookDetailBean {
   name = "";
   author = "";
   abstract = "";
-  img = "";
+  img = noFile();
   /** HTML. */
   details = "";
   /** 1 on sale. */

@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 import { YesOrNoEnum, YesOrNoExEnum } from "../../school/common/constants";
 import { QuestionBean } from "../../school/practise/questionBeans";
 
@@ -40,7 +40,7 @@ export class ClockinRowBean {
   /** The id of the challenge in the learner's own list. */
   activity_id = noId();
   title = "";
-  cover_img = "";
+  cover_img = noFile();
   start_time = 0;
   end_time = 0;
   status: number = ClockinStatusEnum.NotBegin;
@@ -49,10 +49,13 @@ export class ClockinRowBean {
   reward = 0;
 }
 
-class ClockinUserBean {
+class PersonBean {
+  avatar = noFile();
+}
+
+class ClockinUserBean extends PersonBean {
   id = noId();
-  avatar = "";
-  user = { avatar: "" };
+  user = new PersonBean();
 }
 
 export class ClockinBean extends ClockinRowBean {
@@ -99,8 +102,8 @@ export class MyClockinsBean {
 export class ClockinFilmBean {
   /** What the host's player asks for. */
   token = "";
-  /** The film's address, for a browser. */
-  url = "";
+  /** For a browser. */
+  url = noFile();
 }
 
 export class RewardWithdrawalBean {

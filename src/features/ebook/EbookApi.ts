@@ -1,4 +1,13 @@
-import { beanList, beanOrNull, type Id, listOf, noId, pageOf, recordOf } from "../../core/beans";
+import {
+  beanList,
+  beanOrNull,
+  type Id,
+  listOf,
+  noFile,
+  noId,
+  pageOf,
+  recordOf,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../../school/coupon/CouponBean";
@@ -19,7 +28,7 @@ class ParentClassifyBean extends ClassifyBean {
 export class EbookDetailBean {
   id = noId();
   name = "";
-  cover_img = "";
+  cover_img = noFile();
   author = "";
   /** HTML. */
   introduction = "";
@@ -42,7 +51,7 @@ export class EbookDetailBean {
 export class MyEbookBean {
   id = noId();
   name = "";
-  cover_img = "";
+  cover_img = noFile();
 }
 
 export interface EbookQuery {

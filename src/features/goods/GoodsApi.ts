@@ -3,6 +3,7 @@ import {
   beanOrNull,
   type Id,
   listOf,
+  noFile,
   noId,
   pageOf,
   plainToClass,
@@ -22,7 +23,7 @@ export class GoodsDetailBean {
   id = noId();
   /** The name. */
   goods = "";
-  cover_img = "";
+  cover_img = noFile();
   instruction = "";
   /** HTML. */
   details = "";
@@ -50,7 +51,7 @@ export class GoodsDetailBean {
 }
 
 export class FloorWapBanner {
-  banner_img = "";
+  banner_img = noFile();
 }
 
 /** A floor of the home page with books, and what goes with them. */

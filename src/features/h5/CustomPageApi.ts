@@ -1,4 +1,5 @@
 import { plainToClass } from "../../core/beans";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
@@ -9,6 +10,8 @@ export class CustomPageBean {
 }
 
 export const CustomPageApi = {
-  getPage: async (id: string) =>
-    plainToClass(CustomPageBean, await Http.get(path`api/app/customPage/${id}`)),
+  async getPage(id: string): Promise<CustomPageBean> {
+    const page = plainToClass(CustomPageBean, await Http.get(path`api/app/customPage/${id}`));
+    return Object.assign(page, { content: UrlHelper.completeHtml(page.content) });
+  },
 };

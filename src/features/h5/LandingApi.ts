@@ -1,4 +1,4 @@
-import { beanList, noId, plainToClass } from "../../core/beans";
+import { beanList, noFile, noId, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
@@ -12,7 +12,7 @@ export class LandingFieldBean {
 }
 
 export class LandingPageBean {
-  background_image = "";
+  background_image = noFile();
   btn_title = "";
   /** What the form asks for. */
   land_page_attr = beanList(LandingFieldBean);

@@ -1,4 +1,13 @@
-import { asSent, type Id, listOf, noId, pageOf, plainToClass, recordOf } from "../../core/beans";
+import {
+  asSent,
+  type Id,
+  listOf,
+  noFile,
+  noId,
+  pageOf,
+  plainToClass,
+  recordOf,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
@@ -38,7 +47,7 @@ export class MallItemBean extends CouponFields {
   exchange_price = 0;
   /** A `MallKind`; coupons have none. */
   goods_type = 0;
-  cover_img = "";
+  cover_img = noFile();
   course_name = "";
   goods_name = "";
   author = "";
@@ -80,7 +89,7 @@ export class ShopDetailBean extends CouponFields {
   /** A `MallKind`. */
   goods_type = 0;
   name = "";
-  cover_img = "";
+  cover_img = noFile();
   /** HTML. */
   intro = "";
   /** In points. */
@@ -104,7 +113,7 @@ export class ShopDetailBean extends CouponFields {
 export class ExchangeRecordBean {
   order_id = noId();
   created_at = 0;
-  cover_img = "";
+  cover_img = noFile();
   /** A `ShopTypeEnum` value. */
   shop_type = 0;
   product_name = "";

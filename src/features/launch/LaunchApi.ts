@@ -1,4 +1,4 @@
-import { type Id, noId, plainToClass } from "../../core/beans";
+import { type Id, noFile, noId, plainToClass } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { YesOrNoEnum } from "../../school/common/constants";
 
@@ -11,7 +11,7 @@ export class LaunchItemBean {
   type: number = LaunchLinkEnum.NONE;
   /** 1 for a picture; anything else is a film. */
   up_type = 1;
-  up_img = "";
+  up_img = noFile();
   /** Seconds. */
   watch_time = 0;
   /** Whether the learner may skip it. */

@@ -1,4 +1,4 @@
-import { type Id, listOf, noId, pageOf, plainToClass, recordOf } from "../../core/beans";
+import { type Id, listOf, noFile, noId, pageOf, plainToClass, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { ShopClassesBean } from "../../school/shop/shopBeans";
@@ -22,7 +22,7 @@ export class DocumentBean {
 }
 
 class DownloadReply {
-  download_url = "";
+  download_url = noFile();
 }
 
 interface LibraryQuery {

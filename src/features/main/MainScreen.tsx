@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
@@ -82,8 +81,8 @@ const SchoolTabs = observer(function SchoolTabs({ renew }: { renew: () => Promis
   const tabList = tabs.map(({ entry }) => ({
     route: entry.url,
     text: entry.name,
-    icon: UrlHelper.getImageSourceUrl(entry.nav_img),
-    iconChecked: UrlHelper.getImageSourceUrl(entry.nav_img_checked),
+    icon: entry.nav_img,
+    iconChecked: entry.nav_img_checked,
   }));
   return (
     <TabNavigator

@@ -1,4 +1,4 @@
-import { beanList, type Id, listOf, noId, pageOf, recordOf } from "../../core/beans";
+import { beanList, type Id, listOf, noFile, noId, pageOf, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { NewsItemBean } from "../../school/news/NewsItemBean";
 
@@ -16,7 +16,7 @@ export class NewsDetailNewBean extends NewsItemBean {
 
 class AuthorBean {
   id = noId();
-  avatar = "";
+  avatar = noFile();
   nickname = "";
 }
 

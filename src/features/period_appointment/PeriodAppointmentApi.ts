@@ -3,6 +3,7 @@ import {
   beanList,
   type Id,
   listOf,
+  noFile,
   noId,
   pageOf,
   plainToClass,
@@ -26,7 +27,7 @@ export class PeriodOptionsBean {
 
 export class PeriodTeacherBean {
   teacher_id = noId();
-  avatar = "";
+  avatar = noFile();
   teacher_name = "";
   introduction = "";
   real_teach_age = asSent(0);

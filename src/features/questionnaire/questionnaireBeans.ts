@@ -1,4 +1,4 @@
-import { isRecord, listFrom, noId, plainToClass, toRecord } from "../../core/beans";
+import { isRecord, listFrom, noFile, noId, plainToClass, toRecord } from "../../core/beans";
 import { FormField } from "./FormField";
 
 /** Why a questionnaire can't be answered. */
@@ -15,7 +15,7 @@ export class QuestionnaireBean {
   name = "";
   /** HTML. */
   abstract = "";
-  cover_img = "";
+  cover_img = noFile();
   is_show_num = 0;
   /** On the button. */
   submit = "";

@@ -1,8 +1,7 @@
 import {
   beanList,
+  fileList,
   type Id,
-  isRecord,
-  listFrom,
   listOf,
   noId,
   type PlainRecord,
@@ -48,17 +47,9 @@ class FeedbackReplyBean {
 export class FeedbackBean {
   id = noId();
   content = "";
-  /** A list of pictures, the JSON text of one, or empty. */
-  content_images: unknown = null;
+  content_images = fileList();
   created_at = 0;
   reply = new FeedbackReplyBean();
-
-  /** The addresses of the pictures; empty for a picture without one. */
-  get pictures(): string[] {
-    return listFrom(this.content_images).map((picture) =>
-      String((isRecord(picture) ? picture.path : picture) ?? ""),
-    );
-  }
 }
 
 /** A detail that the school asks of its learners; `type` is an `AttrValTypeEnum` value. */

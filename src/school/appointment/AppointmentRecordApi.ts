@@ -1,4 +1,12 @@
-import { beanList, type Id, noId, numberOrNone, pageOf, plainToClass } from "../../core/beans";
+import {
+  beanList,
+  type Id,
+  noFile,
+  noId,
+  numberOrNone,
+  pageOf,
+  plainToClass,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
@@ -17,16 +25,16 @@ export class AppointmentRecordBean {
   id = noId();
   teacher_id = noId();
   course_time = "";
-  avatar = "";
+  avatar = noFile();
   nickname = "";
   /** In minutes. */
   chapter_time = 0;
   course_tips = "";
   /** 1 when there is a handout. */
   file_status = 0;
-  file_url = "";
+  file_url = noFile();
   file_name = "";
-  preview_url = "";
+  preview_url = noFile();
   /** What the teacher says of the learner; empty without one. */
   comment_info = new TeacherCommentBean();
   teaching_assistant_id = noId();

@@ -1,4 +1,12 @@
-import { type Id, isRecord, noId, plainToClass, toRecord } from "../../core/beans";
+import {
+  type Id,
+  isRecord,
+  noFile,
+  noId,
+  plainToClass,
+  readFile,
+  toRecord,
+} from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 
@@ -14,7 +22,7 @@ export interface SentFile {
 }
 
 export class CommunicateInfoBean {
-  teacher_avatar = "";
+  teacher_avatar = noFile();
   teacher_name = "";
   course_time = "";
 }
@@ -44,7 +52,10 @@ export interface CommunicateDraft {
 const filesOf = (list: unknown): SentFile[] =>
   Array.isArray(list)
     ? list.flatMap((entry) =>
-        Object.entries(toRecord(entry)).map(([path, name]) => ({ path, name: String(name) })),
+        Object.entries(toRecord(entry)).map(([path, name]) => ({
+          path: readFile(path),
+          name: String(name),
+        })),
       )
     : [];
 

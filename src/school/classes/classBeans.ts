@@ -1,8 +1,8 @@
-import { beanList, noId, numberOrNone } from "../../core/beans";
+import { beanList, noFile, noId, numberOrNone } from "../../core/beans";
 
 export class ClassTeacherBean {
   id = noId();
-  avatar = "";
+  avatar = noFile();
   real_name = "";
 }
 
@@ -10,7 +10,7 @@ export class ClassTeacherBean {
 export class ClassesBean {
   id = noId();
   name = "";
-  cover_image = "";
+  cover_image = noFile();
   course_num = 0;
   /** The same, in some replies. */
   courses_count = numberOrNone();

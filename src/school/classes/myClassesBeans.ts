@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 import { format, formatInBeijing } from "../../core/dates/format";
 import { globalColors } from "../../core/style/colors";
 import { CourseValidType } from "../course/courseVocabulary";
@@ -14,7 +14,7 @@ function validText(type: number, time: number, gap: string): string {
 export class MyClassesBean {
   class_id = noId();
   class_name = "";
-  cover_image = "";
+  cover_image = noFile();
   /** Per cent studied. */
   rate = 0;
   courseNum = 0;
@@ -42,19 +42,19 @@ export class HeadTeacherBean {
 export class MyClassDetailBean {
   id = noId();
   class_name = "";
-  cover_image = "";
+  cover_image = noFile();
   courses_count = 0;
   course_classify_name = "";
   grade_name = "";
   /** The picture of the timetable; there may be none. */
-  schedule_image = "";
+  schedule_image = noFile();
   /** The class's group in the community. */
   group_id = noId();
   /** 1 when there is a group chat to join; the address is a link or a picture, as the type says (`NoOrYesEnum`). */
   has_qrcode = 0;
   qrcode_title = "";
   qrcode_type = 0;
-  qrcode_url = "";
+  qrcode_url = noFile();
   progress_rate = 0;
   is_go_to_study = 0;
   status = 0;

@@ -1,11 +1,11 @@
-import { noId } from "../../core/beans";
+import { noFile, noId } from "../../core/beans";
 
 /** A learner's rating of a course, a teacher or a thing on sale. */
 export class CommentBean {
   id = noId();
   /** The author. */
   uid = noId();
-  avatar = "";
+  avatar = noFile();
   user_name = "";
   nickname = "";
   /** Unix seconds. */

@@ -7,7 +7,6 @@ import {
   readId,
   toRecord,
 } from "../../core/beans";
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
@@ -144,11 +143,8 @@ export const CommonApi = {
   // Offers
 
   /** The poster that invites others to a group purchase. */
-  async groupShare(groupId: Id): Promise<GroupShareBean> {
-    const reply = await Http.get(path`api/app/spell/group/share/${groupId}`);
-    const { share_url } = plainToClass(GroupShareBean, reply);
-    return { share_url: share_url && UrlHelper.getImageSourceUrl(share_url) };
-  },
+  groupShare: async (groupId: Id) =>
+    plainToClass(GroupShareBean, await Http.get(path`api/app/spell/group/share/${groupId}`)),
 
   // Lessons and play
 

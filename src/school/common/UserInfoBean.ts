@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 
 /** A learner's value of an attribute that the school defines. */
 export class AttrBean {
@@ -23,7 +23,7 @@ export class AttrBean {
 /** The learner's profile. */
 export class UserInfoBean {
   id = noId();
-  avatar = "";
+  avatar = noFile();
   nickname = "";
   mobile = "";
   /** A `SexKey` value. */
@@ -38,7 +38,7 @@ export class UserInfoBean {
   /** Name and number of the identity check. */
   auth_name = "";
   auth_num = "";
-  face_photo = "";
+  face_photo = noFile();
   is_msg_notice = 0;
   /** 1: no password has been set yet. */
   first_login = 0;

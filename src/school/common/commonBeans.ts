@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 
 /** What the app reads of the replies to `CommonApi`. */
 
@@ -49,7 +49,7 @@ export class SearchSuggestionBean {
 }
 
 export class GroupShareBean {
-  share_url = "";
+  share_url = noFile();
 }
 
 export class WebRoomBean {

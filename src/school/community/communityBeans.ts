@@ -1,4 +1,4 @@
-import { beanList, beanOrNull, noId, textList } from "../../core/beans";
+import { beanList, beanOrNull, noFile, noId, textList } from "../../core/beans";
 
 /** The community's records. */
 
@@ -14,7 +14,7 @@ export class PlateBean {
 export class GroupItemBean {
   id = noId();
   name = "";
-  image = "";
+  image = noFile();
   group_type = 0;
   /** Whether the learner has joined. */
   is_user_add = 0;
@@ -31,7 +31,7 @@ export class GroupDetailBean extends GroupItemBean {
 export class CommunityResourceBean {
   id = noId();
   post_id = noId();
-  resource_url = "";
+  resource_url = noFile();
   type = 0;
 }
 
@@ -43,7 +43,7 @@ export class CommentItemBean {
   user_id = noId();
   user_type = 0;
   username = "";
-  avatar = "";
+  avatar = noFile();
   /** The comment that it answers, or 0. */
   reply_id = noId();
   reply = beanOrNull(AnsweredCommentBean);
@@ -66,7 +66,7 @@ export class CommunityItemBean {
   user_id = noId();
   user_type = 0;
   nickname = "";
-  avatar = "";
+  avatar = noFile();
   group_id = noId();
   group_name = "";
   group_type = 0;

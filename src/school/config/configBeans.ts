@@ -1,4 +1,4 @@
-import { isRecord, type PlainRecord } from "../../core/beans";
+import { isRecord, noFile, type PlainRecord, readFile } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 
 /** What a school can switch on or off, name or brand. */
@@ -48,14 +48,18 @@ export function readConfigs(answer: unknown): Configs {
   for (const [name, fields] of Object.entries(TEXT_FIELDS)) {
     const group = isRecord(answer) ? answer[name] : null;
     if (!isRecord(group)) continue;
-    const texts = fields.map((field) => [field, toText(group[field])] as const);
+    const texts = fields.map((field) => [field, readSetting(field, group[field])] as const);
     configs[name] = { ...group, ...Object.fromEntries(texts) };
   }
   return configs;
 }
 
-const toText = (value: unknown) =>
-  typeof value === "string" || typeof value === "number" ? String(value) : undefined;
+const PICTURE = /_(logo|ico|icon|img)$/;
+
+function readSetting(field: string, value: unknown): string | undefined {
+  if (typeof value !== "string" && typeof value !== "number") return undefined;
+  return PICTURE.test(field) ? readFile(value) : String(value);
+}
 
 /** What the iOS app offers while the store's reviewers look at it. */
 export const REVIEW_CONFIGS: Configs = {
@@ -117,7 +121,7 @@ export class OauthItemBean {
   is_available = 0;
   appId = "";
   mp_switch = 0;
-  mp_poster = "";
+  mp_poster = noFile();
 }
 
 export class OauthConfigBean {

@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 
 /** `type` is 1 for what is compulsory and 2 for a choice, `is_finish` 1 once it is met. */
 export class CertificateCourseBean {
@@ -33,7 +33,7 @@ export class CertificateBean {
   number = "";
   created_at = 0;
   /** The picture. */
-  url = "";
+  url = noFile();
   reason = "";
   withdraw_time = 0;
   withdraw = new RevocationBean();
@@ -47,5 +47,5 @@ export class CertificateBean {
 /** A certificate that the learner has just earned. */
 export class CertBean {
   cert_name = "";
-  cert_url = "";
+  cert_url = noFile();
 }

@@ -1,5 +1,5 @@
 import { createContext } from "react";
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 import { schoolNow } from "../../core/dates/timeManager";
 import { CourseValidType } from "./courseVocabulary";
 import { PeriodTypeEnum } from "./periodVocabulary";
@@ -23,7 +23,7 @@ export class CourseInfoBean {
   id = noId();
   course_id = noId();
   title = "";
-  cover_img = "";
+  cover_img = noFile();
   /** A `PeriodTypeEnum` or `NewCourseTypeEnum` value. */
   course_type = 0;
   course_details = "";

@@ -1,4 +1,4 @@
-import { beanList, type Id, noId } from "../../core/beans";
+import { beanList, type Id, noFile, noId } from "../../core/beans";
 import type { PeriodTypeEnum } from "./periodVocabulary";
 
 /** What the lists of the catalogue and the home page hold. Prices are in fen, times in Unix seconds, flags 1 for yes. */
@@ -6,7 +6,7 @@ import type { PeriodTypeEnum } from "./periodVocabulary";
 export class CourseTeacherBean {
   id = noId();
   teacher_name = "";
-  teacher_avatar = "";
+  teacher_avatar = noFile();
 }
 
 export class CourseItemBean {
@@ -15,7 +15,7 @@ export class CourseItemBean {
   course_id = noId();
   course_basis_id = noId();
   title = "";
-  cover_img = "";
+  cover_img = noFile();
   course_type: PeriodTypeEnum = 0;
   price = 0;
   underlined_price = 0;
@@ -65,7 +65,7 @@ export class CourseItemBean {
 export class OpenClassBean {
   id = noId();
   title = "";
-  cover_img = "";
+  cover_img = noFile();
   browse_num = 0;
   start_play_date = 0;
   end_play_date = 0;
@@ -80,7 +80,7 @@ export class OpenClassesBean {
 export class CoursePackageBean {
   id = noId();
   package_name = "";
-  cover_img = "";
+  cover_img = noFile();
   /** Courses in it. */
   course_total = 0;
   price = 0;
@@ -100,7 +100,7 @@ export class CoursePackageBean {
 export class ClassPackageBean {
   id = noId();
   name = "";
-  cover_img = "";
+  cover_img = noFile();
   sale_price = 0;
   original_price = 0;
   sales_num = 0;
@@ -121,7 +121,7 @@ export class ClassPackageBean {
 export class MicroLessonBean {
   id = noId();
   title = "";
-  cover_img = "";
+  cover_img = noFile();
   play_num = 0;
   price = 0;
   vip_price = 0;

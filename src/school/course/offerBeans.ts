@@ -1,4 +1,4 @@
-import { beanList, beanOrNull, noId, numberOrNone } from "../../core/beans";
+import { beanList, beanOrNull, noFile, noId, numberOrNone } from "../../core/beans";
 import { CouponBean } from "../coupon/CouponBean";
 import { CommissionInfoBean } from "../distribute/distributeBeans";
 import { CourseInfoBean, ServiceBean } from "./CourseInfoBean";
@@ -10,7 +10,7 @@ import { PackageCourseBuyState } from "./courseVocabulary";
 export class TeamMemberBean {
   teacher_id = noId();
   teacher_name = "";
-  avatar = "";
+  avatar = noFile();
 }
 
 export class CourseDetailResponse {
@@ -100,7 +100,7 @@ export class PackageCourseItems extends CourseItemBean {
   course_title = "";
   section_num = 0;
   teachers_name = "";
-  avatar = "";
+  avatar = noFile();
   valid_type = 0;
   valid_time = 0;
 }
@@ -108,7 +108,7 @@ export class PackageCourseItems extends CourseItemBean {
 export class PackageCourseDetailBean {
   id = noId();
   package_name = "";
-  cover_img = "";
+  cover_img = noFile();
   price = 0;
   /** The former price. */
   sale_money = 0;
@@ -140,7 +140,7 @@ export class PackageHoursBean {
 export class ClassPackageDetailBean {
   id = noId();
   name = "";
-  cover_img = "";
+  cover_img = noFile();
   sale_price = 0;
   original_price = 0;
   sales_num = 0;
@@ -162,7 +162,7 @@ export class ClassPackageDetailBean {
   content_detail = "";
   /** 0 is sold out; without it the page has no buy button. */
   is_stock = numberOrNone();
-  consult_image = "";
+  consult_image = noFile();
   consult_title = "";
   consult_brief = "";
   /** A `CourseDetailStatusEnum` value. */

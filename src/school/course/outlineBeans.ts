@@ -1,4 +1,13 @@
-import { asSent, beanList, type Id, noId, numberOrNone, readId, textList } from "../../core/beans";
+import {
+  asSent,
+  beanList,
+  type Id,
+  noFile,
+  noId,
+  numberOrNone,
+  readId,
+  textList,
+} from "../../core/beans";
 import { firstLetters } from "../../core/text/firstLetters";
 import { PeriodTypeEnum } from "./periodVocabulary";
 
@@ -8,7 +17,7 @@ import { PeriodTypeEnum } from "./periodVocabulary";
 export class DatuBean {
   datum_id = noId();
   file_name = "";
-  file_url = "";
+  file_url = noFile();
 }
 
 export class PeriodBean {

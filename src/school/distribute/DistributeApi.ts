@@ -1,14 +1,13 @@
 import {
+  fileList,
   type Id,
   listOf,
   type PlainRecord,
   pageOf,
   plainToClass,
   readOrNull,
-  textsOf,
   toRecord,
 } from "../../core/beans";
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import {
@@ -33,6 +32,10 @@ import { DistributeApplyStatusEnum, DistributeDateTypeEnum } from "./distributeV
 export interface SmsConfirmation {
   mobile: string;
   code: string;
+}
+
+class PostersReply {
+  img_src = fileList();
 }
 
 /** Reads a detail record for what promoting its item pays; null when it can't be promoted. */
@@ -67,8 +70,7 @@ export const DistributeApi = {
   /** The posters for an item; an invitation has the item id 0. */
   async getShareImage(id: Id, kind: number, source: number): Promise<string[]> {
     const reply = await Http.get(path`api/distribute/item/share/${id}/${kind}/${source}`);
-    const { img_src } = toRecord(reply);
-    return textsOf(img_src).map(UrlHelper.getImageSourceUrl);
+    return plainToClass(PostersReply, reply).img_src;
   },
 
   getCommissionInfoCourse: (id: Id) => commissionOf(path`api/app/courseInfo/basis_id=${id}`),

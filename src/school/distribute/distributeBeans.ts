@@ -1,4 +1,4 @@
-import { asSent, beanList, noId } from "../../core/beans";
+import { asSent, beanList, fileList, noFile, noId } from "../../core/beans";
 import { FormatTimeTypeEnum, formatTimeByType } from "../../core/dates/format";
 import { masked } from "../../core/text/masked";
 import { YesOrNoExEnum } from "../common/constants";
@@ -52,7 +52,7 @@ export class DistributeCenterBean {
 /** A distributor's own standing; `level` is the id of a level. */
 export class DistributeUserBean {
   nickname = "";
-  avatar = "";
+  avatar = noFile();
   level_name = "";
   commission_rate = asSent(0);
   invite_rate = asSent(0);
@@ -105,7 +105,7 @@ export class DistributeOrderBean {
   commission = 0;
   parent_commission = 0;
   product_name = "";
-  cover_img = "";
+  cover_img = noFile();
   nickname = "";
   mobile = "";
   distributor_name = "";
@@ -113,7 +113,7 @@ export class DistributeOrderBean {
 
 /** A learner who is or was bound to the distributor, from `updated_at` to `untie_at`. */
 export class DistributeCustomerBean {
-  avatar = "";
+  avatar = noFile();
   status: number = DistributeCustomerStatusEnum.BIND;
   updated_at = 0;
   untie_at = 0;
@@ -142,7 +142,7 @@ export class DistributeCustomerBean {
 /** A distributor whom the learner invited. */
 export class DistributeInviteItemBean {
   id = noId();
-  avatar = "";
+  avatar = noFile();
   nickname = "";
   subordinate_commission = 0;
   subordinate_count = 0;
@@ -151,8 +151,8 @@ export class DistributeInviteItemBean {
 /** An item to promote; which fields are filled depends on its kind. */
 export class DistributeGoodsBean {
   id = noId();
-  cover_img = "";
-  cover_image = "";
+  cover_img = noFile();
+  cover_image = noFile();
   title = "";
   name = "";
   instruction = "";
@@ -201,7 +201,7 @@ export class DistributeWithdrawItemBean {
   tax_amount = 0;
   audit_status = 0;
   audit_msg = "";
-  invoice_url = "";
+  invoice_url = fileList();
   type = 0;
   status = 0;
   client = 0;

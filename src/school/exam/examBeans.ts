@@ -1,4 +1,4 @@
-import { beanList, listFrom, noId, numberOrNone, toRecord } from "../../core/beans";
+import { beanList, listFrom, noFile, noId, numberOrNone, toRecord } from "../../core/beans";
 import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { type CardBean, countThrough, readCard } from "../practise/cardBeans";
 import { QuestionType, QuestionTypeKey } from "../practise/practiseVocabulary";
@@ -123,7 +123,7 @@ export class ExamInfoBean {
   is_show_group = 0;
   group_name = "";
   group_type = 0;
-  group_url = "";
+  group_url = noFile();
   last_report_id = noId();
   /** An `ExamStatusEnum` value, and the text of the button. */
   exam_button = 0;
@@ -160,7 +160,7 @@ export class ExamReportBean {
   is_show_group = 0;
   group_type = 0;
   group_name = "";
-  group_url = "";
+  group_url = noFile();
   small_course = beanList(QuestionCourse);
 
   // Among the other learners
@@ -190,7 +190,7 @@ export class ExamAttemptBean {
 export class BasePointBean {
   id = noId();
   nickname = "";
-  avatar = "";
+  avatar = noFile();
   score = 0;
   /** From 1. */
   rowno = 0;

@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 
 /** An offer has many groups; a group is full when `join_num` reaches the offer's `user_num`. Amounts are in fen. */
@@ -16,7 +16,7 @@ export class GroupOfferBean {
   goods_id = noId();
   goods = "";
   author = "";
-  cover_img = "";
+  cover_img = noFile();
   has_coupon = 0;
   user_num = 0;
   start_time = 0;
@@ -68,7 +68,7 @@ export class MyGroupsBean {
 
 export class GroupUsersBean {
   uid = noId();
-  avatar = "";
+  avatar = noFile();
 }
 
 export class GroupDetailBean {
@@ -85,7 +85,7 @@ export class GroupDetailBean {
   book = "";
   book_id = noId();
   goods_id = noId();
-  cover_img = "";
+  cover_img = noFile();
   classify_id = noId();
   type = 0;
   spell_price = 0;
@@ -113,7 +113,7 @@ export class GroupDetailBean {
 }
 
 export class GroupMemberBean {
-  avatar = "";
+  avatar = noFile();
   nickname = "";
   /** Who opened the group. */
   is_open_user: number = YesOrNoEnum.NO;
@@ -126,7 +126,7 @@ export class OpenGroupBean {
   /** Members that are missing. */
   left_num = 0;
   end_time = 0;
-  group_leader_avatar = "";
+  group_leader_avatar = noFile();
   group_leader_nickname = "";
   /** Not 0 for the learner's own. */
   is_join_spell_item = 0;

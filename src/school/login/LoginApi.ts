@@ -1,4 +1,4 @@
-import { classToPlain, noId, type PlainRecord, plainToClass } from "../../core/beans";
+import { classToPlain, noFile, noId, type PlainRecord, plainToClass } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
 import { Http } from "../../core/http/Http";
 import type { HttpOptions } from "../../core/http/HttpClient";
@@ -9,7 +9,7 @@ import { LoginType } from "./loginVocabulary";
 
 export class CaptchaBean {
   /** The address of the picture. */
-  img = "";
+  img = noFile();
   key = "";
 }
 

@@ -1,4 +1,4 @@
-import { asSent, noId, type PlainRecord } from "../../core/beans";
+import { asSent, noFile, noId, type PlainRecord } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 
 /** What the home page and the personal centre read from the server. */
@@ -6,14 +6,14 @@ import { YesOrNoEnum } from "../common/constants";
 /** An entrance of the home page. */
 export class NavBean {
   name = "";
-  nav_img = "";
+  nav_img = noFile();
   url = "";
   is_outer: number = YesOrNoEnum.NO;
   value: unknown = "";
 }
 
 export class BannerBean {
-  banner_img = "";
+  banner_img = noFile();
   /** A `HomeBannerTypeEnum` value. */
   link_type = 0;
   /** An address or the id of what the banner opens. */
@@ -26,7 +26,7 @@ export class ChannelInfoBean {
   type = 0;
   name = "";
   subheading = "";
-  icon = "";
+  icon = noFile();
   style_type = 0;
   show_more = 0;
   /** A `ShowMoreUrlEnum` value. */
@@ -57,14 +57,14 @@ export class HomeCountDownReply {
 export class WeChatBean {
   wechat_name = "";
   wechat_abstract = "";
-  wechat_img = "";
+  wechat_img = noFile();
   user_count = 0;
   wechat_user_name = "";
   wechat_path = "";
 }
 
 export class UserCenterBean {
-  avatar = "";
+  avatar = noFile();
   nickname = "";
   courses = 0;
   oto = 0;

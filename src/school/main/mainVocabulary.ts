@@ -1,4 +1,4 @@
-import { beanList } from "../../core/beans";
+import { beanList, noFile } from "../../core/beans";
 import { YesOrNoEnum } from "../common/constants";
 
 /** The tab bar and the kinds of rows on the home page, as the school sets them up. */
@@ -22,8 +22,8 @@ export class TabBean {
   /** An address key of the app, with or without a query, or an outside address. */
   url = "";
   is_outer: number = YesOrNoEnum.NO;
-  nav_img = "";
-  nav_img_checked = "";
+  nav_img = noFile();
+  nav_img_checked = noFile();
 }
 
 class TabStyleBean {

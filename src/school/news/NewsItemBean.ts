@@ -1,9 +1,9 @@
-import { noId } from "../../core/beans";
+import { noFile, noId } from "../../core/beans";
 
 export class NewsItemBean {
   id = noId();
   title = "";
-  thumb_img = "";
+  thumb_img = noFile();
   /** Unix seconds. */
   created_at = 0;
   like_sum = 0;

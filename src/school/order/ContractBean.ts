@@ -1,7 +1,7 @@
-import { beanList } from "../../core/beans";
+import { beanList, noFile } from "../../core/beans";
 
 class ContractDocumentBean {
-  fddFileUrl = "";
+  fddFileUrl = noFile();
 }
 
 class ContractLinksBean {

@@ -1,4 +1,4 @@
-import { beanList, noId, numberOrNone } from "../../core/beans";
+import { beanList, noFile, noId, numberOrNone } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { YesOrNoEnum } from "../common/constants";
 import { ShipStatusEnum } from "./orderVocabulary";
@@ -32,7 +32,7 @@ export class OrderItemBean {
   shop_name = "";
   /** A `ShopStatusEnum` value. */
   shop_status = 0;
-  cover_img = "";
+  cover_img = noFile();
   /** Pieces, or the lessons of a lesson-hour package. */
   product_number = 0;
   product_price = 0;

@@ -1,6 +1,8 @@
 import {
   beanList,
+  fileList,
   type Id,
+  noFile,
   noId,
   numberOrNone,
   readId,
@@ -25,7 +27,7 @@ export class PricedItemBean {
   shop_id = noId();
   shop_type = 0;
   title = "";
-  cover_img = "";
+  cover_img = noFile();
   price = 0;
   /** What the joint enrolment takes off. */
   discount_price = 0;
@@ -115,8 +117,8 @@ export class PricedOrderBean {
   end_time = 0;
   place_list = beanList(ExamPlaceBean);
   discount = new JointDiscountBean();
-  /** The pictures of a group's members, joined by ";". */
-  spell_avatar = "";
+  /** The pictures of a group's members. */
+  spell_avatar = fileList(";");
 }
 
 export class RepricedOrderBean {
@@ -185,7 +187,7 @@ export class ClassesQrcodeBean {
   qrcode_type = 0;
   min_class_id = noId();
   qrcode_title = "";
-  qrcode_url = "";
+  qrcode_url = noFile();
 }
 
 /** Reads the refusal of an order because the learner has an unpaid one already; `order_id` is 0 without such an order. */

@@ -2,10 +2,12 @@ import {
   beanList,
   isRecord,
   listFrom,
+  noFile,
   noId,
   numberOrNone,
   type PlainRecord,
   plainToClass,
+  readFile,
   textsOf,
   toRecord,
 } from "../../core/beans";
@@ -22,7 +24,7 @@ export class QuestionOptionBean {
 }
 
 export class QuestionDatum {
-  file_url = "";
+  file_url = noFile();
   file_name = "";
 }
 
@@ -30,7 +32,7 @@ export class QuestionDatum {
 export class QuestionCourse {
   id = noId();
   title = "";
-  cover_img = "";
+  cover_img = noFile();
   is_buy: number = YesOrNoExEnum.NO;
   is_play: number = YesOrNoExEnum.NO;
   is_vip = 0;
@@ -54,6 +56,11 @@ export class AttachmentBean {
   filename = "";
   url = "";
   path = "";
+
+  /** Where it can be read. The rest goes back to the school as it came. */
+  get address(): string {
+    return readFile(this.path);
+  }
 }
 
 export class QuestionBean {
@@ -100,7 +107,7 @@ export class QuestionBean {
   is_review: number = YesOrNoEnum.NO;
   user_score = numberOrNone();
   get_score = numberOrNone();
-  review_file_url = "";
+  review_file_url = noFile();
   review_file_name = "";
   review_attachments: unknown = null;
   review_comment = "";

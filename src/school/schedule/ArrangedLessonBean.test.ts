@@ -19,7 +19,11 @@ test.each([
 });
 
 test("a lesson of a class has the file of its notes alone", () => {
-  const notes = { notes_url: "a.pdf", notes_name: "讲义", notes: [{ ware_filename: "旧讲义" }] };
+  const notes = {
+    notes_url: "https://school.test/a.pdf",
+    notes_name: "讲义",
+    notes: [{ ware_filename: "旧讲义" }],
+  };
   const names = (entry: object) => read(entry).files.map(({ ware_filename }) => ware_filename);
   expect(names(notes)).toEqual(["讲义"]);
   expect(names({ ...notes, type: 1 })).toEqual(["旧讲义"]);

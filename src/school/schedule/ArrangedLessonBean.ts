@@ -1,4 +1,4 @@
-import { asSent, beanList, noId } from "../../core/beans";
+import { asSent, beanList, noFile, noId } from "../../core/beans";
 import { ClassLiveStatus, ClassLiveStatusText, TeachingType } from "../course/courseVocabulary";
 import type { PeriodTypeEnum } from "../course/periodVocabulary";
 import { CoursewareBean } from "../study/CoursewareBean";
@@ -37,7 +37,7 @@ export class ArrangedLessonBean {
   address = "";
   notes = beanList(CoursewareBean);
   /** The only file of a lesson of a class. */
-  notes_url = "";
+  notes_url = noFile();
   notes_name = "";
   /** 0 while there are messages that the learner hasn't read. */
   is_read = 1;

@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 
 /** Lessons that the school arranges out of lesson-hour packages. Times are in Unix seconds. */
 
@@ -52,7 +52,7 @@ export class ArrangeCommentBean {
 /** A file of a message about a lesson. */
 export class ChatFileBean {
   file_name = "";
-  file_url = "";
+  file_url = noFile();
 }
 
 export class OutlineLessonBean {

@@ -53,7 +53,7 @@ test("a page without a card of its own gets the site's", async () => {
   expect(shown).toEqual({
     title: "网校",
     desc: "在线学习",
-    imgUrl: "site.png",
+    imgUrl: "http://localhost/site.png",
     link: "http://localhost/h5/news?page=1&share_source=1",
   });
 });
@@ -93,7 +93,13 @@ test("the tab host is shared under its bare address", async () => {
 });
 
 test.each([
-  ["goodsDetail", { goods: "杯子", instruction: "白色" }, "杯子", "白色", "phone.png"],
+  [
+    "goodsDetail",
+    { goods: "杯子", instruction: "白色" },
+    "杯子",
+    "白色",
+    "http://localhost/phone.png",
+  ],
   [
     "clockinDetail",
     { title: "早起", cover_img: "a.png" },
@@ -106,7 +112,7 @@ test.each([
     { info: { title: "数学" } },
     "数学",
     "我在这里发现了一门课程，快来看看吧~",
-    "phone.png",
+    "http://localhost/phone.png",
   ],
   [
     "newsDetail",

@@ -1,5 +1,5 @@
 import { when } from "mobx";
-import { type PlainRecord, toRecord } from "../../core/beans";
+import { type PlainRecord, readFile, toRecord } from "../../core/beans";
 import { stayHere } from "../../core/errand";
 import { type ShareWxCard, ShareWxType } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
@@ -63,7 +63,7 @@ const ask = async (address: string, options?: HttpOptions): Promise<PlainRecord>
 const card = (title: unknown, description: unknown, picture: unknown): PageCard => ({
   web_title: String(title ?? ""),
   web_description: String(description ?? ""),
-  mobile_logo: picture ? NativeAction.getImageSourceUrl(picture) : "",
+  mobile_logo: readFile(picture),
 });
 
 const wxCards = inTime(() => import("./shareWx"));

@@ -1,4 +1,4 @@
-import { noId } from "../../core/beans";
+import { noFile, noId } from "../../core/beans";
 
 /** What is passed on with one share. */
 export class ShareInfoBean {
@@ -10,7 +10,7 @@ export class ShareInfoBean {
   /** The same, shortened; wins when the link is copied. */
   short_url = "";
   /** The picture of the card, or the poster itself. */
-  cover_img = "";
+  cover_img = noFile();
   // What only the poster of a clock-in challenge shows.
   money_award = "";
   start_date = "";
@@ -25,7 +25,7 @@ export class ShareContentBean extends ShareInfoBean {
 
 /** A background for posters. */
 export class ShareTemplateBean {
-  img = "";
+  img = noFile();
 }
 
 export class ShareCodeBean {
@@ -35,7 +35,7 @@ export class ShareCodeBean {
 
 export class ClockInShareBean {
   title = "";
-  template_img = "";
+  template_img = noFile();
   /** A QR code, as in `ShareCodeBean`. */
   code_pic = "";
   money_award = "";

@@ -1,4 +1,4 @@
-import { beanList, noId } from "../../core/beans";
+import { beanList, noFile, noId } from "../../core/beans";
 
 /** What the lists of the shop hold. Prices are in fen, flags 1 for yes. */
 
@@ -8,7 +8,7 @@ export class GoodsBean {
   title = "";
   name = "";
   author = "";
-  cover_img = "";
+  cover_img = noFile();
   instruction = "";
   price = 0;
   underlined_price = 0;
@@ -21,7 +21,7 @@ export class GoodsBean {
 export class EbookBean {
   id = noId();
   name = "";
-  cover_img = "";
+  cover_img = noFile();
   author = "";
   brief = "";
   price = 0;

@@ -1,4 +1,4 @@
-import { beanList, type Id, noId } from "../../core/beans";
+import { beanList, type Id, noFile, noId } from "../../core/beans";
 import { fullAddress } from "../address/AddressItemBean";
 import { isFace, isLive, isOto } from "../course/courseLabels";
 import {
@@ -60,7 +60,7 @@ export class CalendarLessonBean {
   address = "";
 
   notes = beanList(CoursewareBean);
-  notes_url = "";
+  notes_url = noFile();
   /** 1 once it may be read. */
   notes_status = 0;
 

@@ -4,6 +4,7 @@ import {
   listOf,
   type PlainRecord,
   plainToClass,
+  readFile,
   readId,
   readOrNull,
   textsOf,
@@ -111,7 +112,7 @@ export const StudyApi = {
   /** The address of a material that has none of its own; empty when there is none. */
   async getFileUrlForFileId(video_id: Id): Promise<string> {
     const reply = await Http.get("api/app/user/CourseWare/video/preview", { video_id });
-    return String(toRecord(Array.isArray(reply) ? reply[0] : undefined).url ?? "");
+    return readFile(toRecord(Array.isArray(reply) ? reply[0] : undefined).url);
   },
 
   /** Asks for leave from a lesson of a class. */

@@ -1,4 +1,4 @@
-import { asSent, beanList, beanOrNull, noId, numberOrNone } from "../../core/beans";
+import { asSent, beanList, beanOrNull, noFile, noId, numberOrNone } from "../../core/beans";
 import { CertBean } from "../course/CertificateBean";
 import { ChapterBean, PeriodBean } from "../course/outlineBeans";
 import type { NewCourseTypeEnum } from "../course/periodVocabulary";
@@ -29,7 +29,7 @@ export class ClassBean {
 /** A course in the list of the learner's own. Of a public course it is the lesson too. */
 export class CourseList extends PeriodBean {
   course_id = noId();
-  cover_img = "";
+  cover_img = noFile();
   /** The class that the course belongs to. */
   class = beanOrNull(ClassBean);
   start_play_date = 0;
@@ -101,7 +101,7 @@ export class StudyQrcodeBean {
   /** 0 for no group, 2 for a link that opens it; anything else is a picture to scan. */
   code_type = 0;
   code_title = "";
-  code_img = "";
+  code_img = noFile();
 }
 
 /** An exam that belongs to a course. */
@@ -122,6 +122,6 @@ export class CourseExamBean {
 /** A material with its address, or with the id under which the address is looked up. */
 export class ChapterDatumBean {
   file_name = "";
-  file_url = "";
+  file_url = noFile();
   fid = noId();
 }

@@ -1,4 +1,4 @@
-import { asSent, type Id, noId, numberOrNone } from "../../core/beans";
+import { asSent, type Id, noFile, noId, numberOrNone } from "../../core/beans";
 
 export class TeacherItemBean {
   /** The id that the detail page takes, unless it is 0; then `id` is. */
@@ -6,8 +6,8 @@ export class TeacherItemBean {
   id = noId();
   real_name = "";
   teacher_name = "";
-  photo = "";
-  avatar = "";
+  photo = noFile();
+  avatar = noFile();
   level = "";
   level_name = "";
   marketing_language = "";
@@ -41,7 +41,7 @@ export const AppointmentConcernEnum = { UNCONCERN: 0, CONCERN: 1 } as const;
 /** A teacher who can be booked for one-to-one lessons. */
 export class OtoTeacherBean {
   teacher_id = noId();
-  avatar = "";
+  avatar = noFile();
   real_name = "";
   is_collect: number = AppointmentConcernEnum.UNCONCERN;
   sex = numberOrNone();

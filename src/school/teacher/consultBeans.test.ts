@@ -1,4 +1,5 @@
 import { plainToClass } from "../../core/beans";
+import { installTestHost } from "../../core/host/testHost";
 import { RecoverInfo } from "./consultBeans";
 
 test.each([
@@ -11,5 +12,7 @@ test.each([
   ["", []],
   [null, []],
 ])("the pictures of an answer, sent as %j", (image, images) => {
-  expect(plainToClass(RecoverInfo, { image }).images()).toEqual(images);
+  installTestHost();
+  const whole = images.map((name) => `http://school.test/${name}`);
+  expect(plainToClass(RecoverInfo, { image }).images()).toEqual(whole);
 });

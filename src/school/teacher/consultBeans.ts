@@ -1,17 +1,25 @@
-import { noId, type Page, pageOf, plainToClass, toRecord } from "../../core/beans";
+import {
+  noFile,
+  noId,
+  type Page,
+  pageOf,
+  plainToClass,
+  readFile,
+  toRecord,
+} from "../../core/beans";
 import { NoOrYesEnum } from "../common/constants";
 import { textsIn } from "./teacherBeans";
 
 /** A teacher's answer. Times in Unix seconds. */
 export class RecoverInfo {
   teacher_id = noId();
-  avatar = "";
+  avatar = noFile();
   content = "";
   image: unknown = null;
   created_at = 0;
 
   images(): string[] {
-    return textsIn(this.image);
+    return textsIn(this.image).map(readFile);
   }
 }
 
@@ -28,7 +36,7 @@ export class ConsultBean {
   is_upvote = 0;
   /** 1 when the learner has asked it. */
   is_my_create = 0;
-  avatar = "";
+  avatar = noFile();
   nickname = "";
   created_at = 0;
   recover_info = new RecoverInfo();

@@ -2,6 +2,7 @@ import {
   beanList,
   beanOrNull,
   type Id,
+  noFile,
   noId,
   type Page,
   pageOf,
@@ -17,7 +18,7 @@ import { CommentBean } from "../common/CommentBean";
 export class TeacherInfoBean {
   id = noId();
   teacher_id = noId();
-  avatar = "";
+  avatar = noFile();
   real_name = "";
   teacher_name = "";
   /** The level of a teacher who gives paid one-to-one lessons. */
@@ -80,7 +81,7 @@ class ReviewTagBean {
 
 /** What a learner says of a lesson that was booked with lesson hours. */
 export class BookingReviewBean {
-  avatar = "";
+  avatar = noFile();
   nickname = "";
   /** Unix seconds, or their text. */
   s_created_at = 0;

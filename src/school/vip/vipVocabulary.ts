@@ -1,4 +1,4 @@
-import { asSent, beanList, beansByKey, noId } from "../../core/beans";
+import { asSent, beanList, beansByKey, noFile, noId } from "../../core/beans";
 import { schoolNow } from "../../core/dates/timeManager";
 import { YesOrNoEnum } from "../common/constants";
 import { CourseItemBean } from "../course/courseBeans";
@@ -10,7 +10,7 @@ export class VipInfoBean {
   vip_id = noId();
   name = "";
   end_at = 0;
-  icon_url = "";
+  icon_url = noFile();
 
   isRunning(): boolean {
     return Boolean(this.vip_id) && this.end_at >= schoolNow();
@@ -50,7 +50,7 @@ export class VipAttrItemPropBean {
 export class VipLevelItemBean {
   id = noId();
   name = "";
-  icon_url = "";
+  icon_url = noFile();
   /** HTML. */
   content = "";
   sort = 0;

@@ -1,13 +1,11 @@
 import type { ReactNode } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Label } from "./Label";
 
 interface CoverProps {
-  /** Whole, or as a path of the server. */
   url: string | undefined;
   /** The size of books. */
   isUpright?: boolean;
@@ -21,12 +19,7 @@ interface CoverProps {
 export const Cover = ({ url, isUpright = false, style, children }: CoverProps) => (
   <View style={[styles.cover, isUpright && styles.upright, style]}>
     {url ? (
-      <Image
-        source={{ uri: UrlHelper.getImageSourceUrl(url) }}
-        style={globalStyles.flex}
-        resizeMode="cover"
-        alt=""
-      />
+      <Image source={{ uri: url }} style={globalStyles.flex} resizeMode="cover" alt="" />
     ) : null}
     {children}
   </View>

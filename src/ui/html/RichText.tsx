@@ -1,5 +1,6 @@
+import { useMemo } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { checkEmpty } from "../../core/text/checkEmpty";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import { CommonWebComponent, type CommonWebProps } from "./CommonWebComponent";
 
 interface Props
@@ -15,11 +16,12 @@ interface Props
 
 /** A fragment of HTML at the height of its content. */
 export default function RichText({ nodes, onContentHtmlHeight, ...props }: Props) {
-  if (checkEmpty(nodes)) return null;
+  const html = useMemo(() => UrlHelper.completeHtml(nodes ?? ""), [nodes]);
+  if (!html) return null;
   return (
     <CommonWebComponent
       {...props}
-      html={nodes}
+      html={html}
       showCalculatedHeight
       webCalculatedHeightCallBack={onContentHtmlHeight}
     />

@@ -1,9 +1,7 @@
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
 import { ImageExt } from "./ImageExt";
 
 interface Props {
-  /** Whole, or as a path of the server. */
   url: string;
   size: number;
 }
@@ -12,7 +10,7 @@ interface Props {
 export const Avatar = ({ url, size }: Props) => (
   <ImageExt
     size={size}
-    source={url ? { uri: UrlHelper.getImageSourceUrl(url) } : undefined}
+    source={url ? { uri: url } : undefined}
     style={{ borderRadius: adapterSize(size) }}
   />
 );

@@ -1,5 +1,4 @@
 import { Image, type ImageSourcePropType, type ImageStyle, View } from "react-native";
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { isPad } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -28,9 +27,7 @@ export function WidePicture({ source }: { source: ImageSourcePropType | undefine
   );
 }
 
-export const BannerPicture = ({ url }: { url: string }) => (
-  <WidePicture source={{ uri: UrlHelper.getImageSourceUrl(url) }} />
-);
+export const BannerPicture = ({ url }: { url: string }) => <WidePicture source={{ uri: url }} />;
 
 const styles = ScaledStyleSheet.create({
   frame: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },

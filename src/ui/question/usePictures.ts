@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Image } from "react-native";
 import { atMost } from "../../core/atMost";
+import { UrlHelper } from "../../core/host/UrlHelper";
 import type { QuestionBean } from "../../school/practise/questionBeans";
 import { isWeChatPicture } from "../html/mendHtml";
 
@@ -13,7 +14,9 @@ const underWay = new Map<string, Promise<void>>();
 
 /** The HTML of a question that a learner reads before answering. */
 export const fragmentsOf = ({ parent_ques_stem, ques_stem, ques_option }: QuestionBean): string[] =>
-  [parent_ques_stem, ques_stem, ...ques_option.map(({ content }) => content)].filter(Boolean);
+  [parent_ques_stem, ques_stem, ...ques_option.map(({ content }) => content)]
+    .filter(Boolean)
+    .map(UrlHelper.completeHtml);
 
 const picturesOf = (question: QuestionBean): string[] =>
   [

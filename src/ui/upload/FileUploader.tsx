@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { Image, View } from "react-native";
-import { toRecord } from "../../core/beans";
+import { plainToClass, toRecord } from "../../core/beans";
 import {
   closeImageSelectModal,
   IMAGE_MODAL_KEY,
@@ -13,7 +13,7 @@ import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
-import type { AttachmentBean } from "../../school/practise/questionBeans";
+import { AttachmentBean } from "../../school/practise/questionBeans";
 import { getFileSource } from "../../school/study/getFileSource";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { ActionSheet } from "../kit/ActionSheet";
@@ -94,7 +94,7 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
             icon={getFileSource(file.name || file.path)}
             name={file.name}
             textStyle={globalStyles.color3}
-            onPress={() => jumpToFileWebPage(file.path, file.name || file.filename)}
+            onPress={() => jumpToFileWebPage(file.address, file.name || file.filename)}
           />
           <Touchable style={styles.delete} label={`删除${file.name}`} onPress={() => remove(file)}>
             <Image
@@ -114,7 +114,7 @@ async function store(file: UploadFile): Promise<AttachmentBean> {
   const signature = await CommonApi.getAppUploadSignNature(file.name);
   const stored = await CommonApi.postAppUploadFile(signature, file);
   const path = `${signature.domain}/${stored.filename}`;
-  return { ...stored, name: file.name, path, url: path };
+  return plainToClass(AttachmentBean, { ...stored, name: file.name, path, url: path });
 }
 
 const styles = ScaledStyleSheet.create({

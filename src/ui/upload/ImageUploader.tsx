@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect, useState } from "react";
 import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { readFile } from "../../core/beans";
 import {
   closeImageSelectModal,
   IMAGE_MODAL_KEY,
   showBottomModal,
 } from "../../core/dialogs/dialogs";
-import { NativeAction } from "../../core/host/NativeAction";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -90,9 +90,7 @@ export const ImageUploader = observer(function ImageUploader({
         </View>
       ) : null}
       <ImagePicker
-        pictures={store.pictures.map(({ path }) => ({
-          uri: NativeAction.getImageSourceUrl(path),
-        }))}
+        pictures={store.pictures.map(({ path }) => ({ uri: readFile(path) }))}
         maxCount={maxCount}
         isBusy={store.isBusy}
         itemStyle={itemStyle}

@@ -1,4 +1,4 @@
-import { beanList, beanOrNull, noId } from "../../../core/beans";
+import { beanList, beanOrNull, noFile, noId } from "../../../core/beans";
 import { ClassTeacherBean } from "../../../school/classes/classBeans";
 import { CouponBean } from "../../../school/coupon/CouponBean";
 import { CommissionInfoBean } from "../../../school/distribute/distributeBeans";
@@ -9,7 +9,7 @@ export class ClassesDetailInfoBean {
   /** The study group of a learner who has bought the class. */
   min_class_id = noId();
   name = "";
-  cover_image = "";
+  cover_image = noFile();
   /** HTML. */
   introduction = "";
   course_num = 0;

@@ -1,5 +1,4 @@
 import { Image, View } from "react-native";
-import { UrlHelper } from "../../../core/host/UrlHelper";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CommunityResourceBean } from "../../../school/community/communityBeans";
 import { PictureGrid, PictureLink } from "../../../ui/media/PictureGrid";
@@ -11,7 +10,7 @@ import { Video } from "./Video";
 /** The pictures of a post, or its film. */
 export function PostMedia({ post: { resources }, refreshKey }: PostProps) {
   if (resources.length === 0) return null;
-  const urls = resources.map(({ resource_url }) => UrlHelper.getImageSourceUrl(resource_url));
+  const urls = resources.map(({ resource_url }) => resource_url);
   const isFilm = ({ type }: CommunityResourceBean) => type !== CommunityPostType.IMAGE;
   if (refreshKey !== RefreshKey.POSTDETAILKEY && !resources.some(isFilm))
     return <PictureGrid urls={urls} side={102} isAloneWhole style={styles.media} />;

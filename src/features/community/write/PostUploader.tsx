@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator, Image, View } from "react-native";
-import { UrlHelper } from "../../../core/host/UrlHelper";
+import { readFile } from "../../../core/beans";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -30,7 +30,7 @@ export function PostUploader({ files, type, uploadSuccess }: Props) {
   if (film) {
     return (
       <View style={styles.film}>
-        <Video url={UrlHelper.getImageSourceUrl(film)} />
+        <Video url={readFile(film)} />
         <Touchable style={styles.delete} label="删除视频" onPress={() => uploadSuccess([])}>
           <Image source={image("module_community_upload_delete")} style={styles.cross} alt="" />
         </Touchable>

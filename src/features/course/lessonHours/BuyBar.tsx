@@ -1,6 +1,5 @@
 import { Image, View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
-import { UrlHelper } from "../../../core/host/UrlHelper";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -46,7 +45,7 @@ const Consultation = ({ item }: { item: ClassPackageDetailBean }) => (
   <View style={styles.card}>
     <Band text={item.consult_title} />
     <Image
-      source={{ uri: UrlHelper.getImageSourceUrl(item.consult_image) }}
+      source={{ uri: item.consult_image }}
       style={styles.picture}
       resizeMode="contain"
       alt={item.consult_title}

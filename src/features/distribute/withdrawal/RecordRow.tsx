@@ -43,9 +43,9 @@ export const RecordRow = ({
   </View>
 );
 
-function showInvoices(addresses: string): void {
-  if (!addresses) return;
-  const images = addresses.split(",").map((url) => ({ url }));
+function showInvoices(addresses: readonly string[]): void {
+  if (addresses.length === 0) return;
+  const images = addresses.map((url) => ({ url }));
   routeTo("bigImage", { fullScreenShow: true, images, index: 0 });
 }
 

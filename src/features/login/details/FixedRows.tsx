@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { Image } from "react-native";
-import { readId, toRecord } from "../../../core/beans";
+import { readFile, readId, toRecord } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
-import { NativeAction } from "../../../core/host/NativeAction";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { SEXES, Sex } from "../../../school/common/profileVocabulary";
 import { AreaRow } from "../../../ui/form/AreaRow";
@@ -54,13 +53,7 @@ const Avatar = observer(function Avatar({ store, item }: RowProps) {
       title="头像"
       onPress={choose}
       rightView={
-        path ? (
-          <Image
-            source={{ uri: NativeAction.getImageSourceUrl(path) }}
-            style={styles.avatar}
-            alt=""
-          />
-        ) : null
+        path ? <Image source={{ uri: readFile(path) }} style={styles.avatar} alt="" /> : null
       }
     />
   );

@@ -1,5 +1,4 @@
 import { Image, View } from "react-native";
-import { UrlHelper } from "../../../core/host/UrlHelper";
 import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -21,11 +20,7 @@ export function ChannelView({ channel, isTop }: { channel: ChannelInfoBean; isTo
       <View style={[styles.box, isPlain && styles.plain, isPlain && isTop && styles.first]}>
         <View style={styles.texts}>
           {channel.icon ? (
-            <Image
-              source={{ uri: UrlHelper.getImageSourceUrl(channel.icon) }}
-              style={styles.icon}
-              alt=""
-            />
+            <Image source={{ uri: channel.icon }} style={styles.icon} alt="" />
           ) : null}
           <Text style={styles.name} role="heading" numberOfLines={1}>
             {channel.name}

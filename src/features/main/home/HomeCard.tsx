@@ -1,6 +1,5 @@
 import { Image, View } from "react-native";
 import { type CardKey, globalComponentManager } from "../../../core/components/ComponentManager";
-import { UrlHelper } from "../../../core/host/UrlHelper";
 import { isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -109,12 +108,7 @@ const hasContent = (html: string) =>
 /** Mini programs open in WeChat, which only the phone app can call. */
 const MiniPrograms = ({ picture }: { picture: string }) => (
   <Touchable style={styles.miniPrograms} label="小程序" onPress={() => routeTo("miniProgram")}>
-    <Image
-      source={{ uri: UrlHelper.getImageSourceUrl(picture) }}
-      style={styles.picture}
-      resizeMode="cover"
-      alt=""
-    />
+    <Image source={{ uri: picture }} style={styles.picture} resizeMode="cover" alt="" />
   </Touchable>
 );
 

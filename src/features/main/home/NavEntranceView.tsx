@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Image, View } from "react-native";
-import { UrlHelper } from "../../../core/host/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -36,7 +35,7 @@ function Icon({ url }: { url: string }) {
   const [isThere, setThere] = useState(false);
   return (
     <Image
-      source={{ uri: UrlHelper.getImageSourceUrl(url) }}
+      source={{ uri: url }}
       style={[styles.icon, !isThere && styles.place]}
       onLoad={() => setThere(true)}
       alt=""

@@ -1,4 +1,12 @@
-import { type BeanClass, beanList, type Id, listOf, noId, plainToClass } from "../../../core/beans";
+import {
+  type BeanClass,
+  beanList,
+  type Id,
+  listOf,
+  noFile,
+  noId,
+  plainToClass,
+} from "../../../core/beans";
 import { ClassesBean } from "../../../school/classes/classBeans";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { CouponBean } from "../../../school/coupon/CouponBean";
@@ -21,7 +29,7 @@ import { TeacherItemBean } from "../../../school/teacher/TeacherItemBean";
 
 class BookCard {
   id = noId();
-  card_wap_img = "";
+  card_wap_img = noFile();
 }
 
 export class BookFloor {

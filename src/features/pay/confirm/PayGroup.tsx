@@ -11,7 +11,7 @@ import type { PayConfirmStore } from "./PayConfirmStore";
 
 /** The group that the order opens or joins. */
 export const PayGroup = observer(function PayGroup({ store }: { store: PayConfirmStore }) {
-  const [leader = "", second = ""] = store.info.spell_avatar.split(";");
+  const [leader = "", second = ""] = store.info.spell_avatar;
   return (
     <Card style={styles.card}>
       <Text style={styles.text}>支付成功，即可开团成功</Text>

@@ -1,4 +1,4 @@
-import { type Id, listOf, toRecord } from "../../../core/beans";
+import { type Id, listOf, readFile, toRecord } from "../../../core/beans";
 import { Http } from "../../../core/http/Http";
 import { PractiseBottomBean } from "../../../school/practise/practiseBeans";
 
@@ -15,7 +15,7 @@ export const PointApi = {
     const reply = toRecord(await Http.postToRead("/api/app/bankCode", { bank_id }));
     return {
       is_exchange: Number(reply.is_exchange) || 0,
-      img_url: String(toRecord(reply.bank_info).img_url ?? ""),
+      img_url: readFile(toRecord(reply.bank_info).img_url),
       points: listOf(PractiseBottomBean, reply),
     };
   },

@@ -28,7 +28,7 @@ export default observer(function CurrentVersionScreen() {
           <Image
             source={
               logo && !NativeAction.isSaasSchool()
-                ? { uri: NativeAction.getImageSourceUrl(logo) }
+                ? { uri: logo }
                 : image("module_setting_default_logo_icon")
             }
             style={styles.logo}

@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
-import { UrlHelper } from "../../../core/host/UrlHelper";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
@@ -11,18 +10,12 @@ const TIME = "yyyy-MM-dd hh:mm";
 
 /** A feedback with its pictures, and the school's answer below it. */
 export function FeedbackItem({ feedback }: { feedback: FeedbackBean }) {
-  const { content, pictures, created_at, reply } = feedback;
+  const { content, content_images, created_at, reply } = feedback;
   return (
     <View style={styles.card}>
       <Text style={styles.content}>{content}</Text>
-      {pictures.length > 0 ? (
-        <PictureGrid
-          urls={pictures.map((path) => UrlHelper.getImageSourceUrl(path))}
-          side={96}
-          gap={9}
-          isAloneWhole
-          style={styles.pictures}
-        />
+      {content_images.length > 0 ? (
+        <PictureGrid urls={content_images} side={96} gap={9} isAloneWhole style={styles.pictures} />
       ) : null}
       <Text style={styles.time}>{formatDateSecond(created_at, TIME)}</Text>
       {reply.reply ? (

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { readFile } from "../../../core/beans";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
@@ -94,7 +95,7 @@ export class ProfileStore {
   }
 
   saveAvatar(avatar: string): Promise<void> {
-    return this.save({ avatar }, () => SettingApi.setAvatar(avatar));
+    return this.save({ avatar: readFile(avatar) }, () => SettingApi.setAvatar(avatar));
   }
 
   saveNickname(nickname: string): Promise<void> {

@@ -20,7 +20,7 @@ test.each([
     [film, { data: { url: "/lesson.mp4" } }],
     [place, position],
   ]);
-  expect(await store.load()).toMatchObject({ url: "/lesson.mp4" });
+  expect(await store.load()).toMatchObject({ url: "http://localhost/lesson.mp4" });
   expect(store.onReady(100)).toBe(start);
 });
 
@@ -47,5 +47,11 @@ test("a micro-lesson spends one view, also when it breaks off, unless its addres
     store.onBroken();
   }
   urls.push((await store.load()).url);
-  expect(urls).toEqual(["/1.mp4", "/1.mp4", "/1.mp4", "/2.mp4", "/2.mp4"]);
+  expect(urls.map((url) => new URL(url).pathname)).toEqual([
+    "/1.mp4",
+    "/1.mp4",
+    "/1.mp4",
+    "/2.mp4",
+    "/2.mp4",
+  ]);
 });

@@ -1,5 +1,5 @@
 import { atMost } from "../../../core/atMost";
-import type { Id } from "../../../core/beans";
+import { type Id, readFile } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
@@ -43,7 +43,7 @@ export class FilmStore {
           atMost(PATIENCE, CommonApi.getStartTime(chapterId)).catch(() => this.position),
         ]);
     this.position = position;
-    return { url: String(film.url ?? ""), key: ++this.loads };
+    return { url: readFile(film.url), key: ++this.loads };
   };
 
   /** The player knows the length now. Gives the position to begin at. */

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { Image, View } from "react-native";
-import { NativeAction } from "../../../core/host/NativeAction";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -41,7 +40,7 @@ const MARKUP = /<(\/|p|br|div|span|img)\b|&(lt|gt|amp|nbsp|quot|#39);/i;
 
 const OwnAnswer = observer(function OwnAnswer() {
   const { answer, isSelfCheck } = useQuestion();
-  const { content, images, files, isEmpty } = answer;
+  const { content, pictures, files, isEmpty } = answer;
   const isHtml = !isSelfCheck && MARKUP.test(content);
   return (
     <Section
@@ -59,9 +58,9 @@ const OwnAnswer = observer(function OwnAnswer() {
     >
       {isHtml ? <HtmlText html={content} isTyped /> : null}
       {content && !isHtml ? <Text style={analysisStyles.text}>{content}</Text> : null}
-      <Pictures addresses={images.map(NativeAction.getImageSourceUrl)} />
-      {files.map(({ name, url }) => (
-        <FileRow key={url} name={name} url={url} />
+      <Pictures addresses={pictures} />
+      {files.map(({ name, address }) => (
+        <FileRow key={address} name={name} url={address} />
       ))}
     </Section>
   );

@@ -32,8 +32,8 @@ export const AnalysisShortReview = observer(function AnalysisShortReview() {
       />
       <ReviewFile url={question.review_file_url} name={question.review_file_name} />
       <Section label="点评">
-        {readAttachments(review_attachments).map(({ name, url }) => (
-          <FileRow key={url} name={name} url={url} />
+        {readAttachments(review_attachments).map(({ name, address }) => (
+          <FileRow key={address} name={name} url={address} />
         ))}
         {comment ? <HtmlText html={comment} /> : <Missing>暂无点评</Missing>}
       </Section>

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from "mobx";
+import { readFile } from "../../../core/beans";
 import { ANSWERSTATUS, lettersOf } from "../../../school/practise/practiseVocabulary";
 import type { AttachmentBean, QuestionBean } from "../../../school/practise/questionBeans";
 import { kindOf } from "./questionKinds";
@@ -9,7 +10,7 @@ export class Answer {
   chosen: readonly number[] = [];
   blanks: readonly string[] = [];
   content = "";
-  /** Addresses of the pictures in a short answer. */
+  /** The pictures in a short answer, as the school has named them. */
   images: readonly string[] = [];
   files: readonly AttachmentBean[] = [];
 
@@ -53,6 +54,11 @@ export class Answer {
     return (
       !content && [chosen, blanks.filter(Boolean), images, files].every(({ length }) => !length)
     );
+  }
+
+  /** The addresses of the images, complete. */
+  get pictures(): string[] {
+    return this.images.map(readFile);
   }
 
   /** As the school stores it. */
