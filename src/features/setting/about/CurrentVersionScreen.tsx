@@ -22,16 +22,8 @@ export default observer(function CurrentVersionScreen() {
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>
         <View style={styles.app}>
           <Image
-<<<<<<< ours
-            source={
-              logo && !NativeAction.isSaasSchool()
-                ? { uri: logo }
-                : image("module_setting_default_logo_icon")
-            }
-=======
-            url={logo && !NativeAction.isSaasSchool() ? NativeAction.getImageSourceUrl(logo) : ""}
+            url={logo && !NativeAction.isSaasSchool() ? logo : ""}
             picture="module_setting_default_logo_icon"
->>>>>>> theirs
             style={styles.logo}
           />
           <Text style={styles.version}>版本号:V{NativeAction.getVersionName()}</Text>
