@@ -1,6 +1,11 @@
-import { actionBound, isObservable, makeObservable, observableShallow } from "mobx";
+import {
+  actionBound,
+  isObservable,
+  makeAutoObservable,
+  makeObservable,
+  observableShallow,
+} from "mobx";
 import { type BeanClass, type Id, isRecord, type PlainRecord } from "./beans";
-import { makeStore } from "./makeStore";
 import { StorageHelper } from "./storage/StorageHelper";
 
 export class MapStore<T extends object> {
@@ -83,7 +88,7 @@ export class TestBean {
   age = 0;
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable(this);
   }
 
   testAddAge(): number {

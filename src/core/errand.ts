@@ -17,7 +17,8 @@ export type Here = <Result>(act: () => Result) => Result | undefined;
  *     sendEvent(AddressListRefresh);
  *   });
  *
- * A control that returns the errand's promise shows by itself that it is busy.
+ * A control that returns the errand's promise shows by itself that it is busy. In a MobX store, leave it out of
+ * `makeAutoObservable`: `{ save: false }`.
  */
 export function errand<Args extends unknown[], Result>(
   work: (here: Here, ...args: Args) => Promise<Result>,

@@ -7,7 +7,7 @@ import { resolvePath, tabOfAddress } from "../core/router/linkPaths";
 import { type FirstPage, globalRouter } from "../core/router/RouterManager";
 import { staysAtSchool } from "../school/config/waysOut";
 import { isWebAddress } from "../ui/html/webAddress";
-import { openFromOutside } from "../ui/page/followCover";
+import { openFromOutside } from "../ui/page/openFromOutside";
 
 /** Links that open a screen of the app on a phone. */
 
@@ -26,21 +26,25 @@ const LAUNCH_DELAY = 1500;
 /** Payments and WeChat come back through links of their own, which aren't for the navigator. */
 const isCallback = (url: string) => ["pay/?", "tencent", "wx"].some((part) => url.includes(part));
 
+/** Ends a link of a web build that serves many schools (`openInApp`), and names the school. */
+const SCHOOL_SITE = /[?&]school_site=/;
+
 function openDeepLink(url: string): void {
   const prefix = PREFIXES.find((known) => url.startsWith(known));
   if (isCallback(url) || prefix === undefined) return;
-  const address = url.slice(prefix.length);
+  const [address = "", site] = url.slice(prefix.length).split(SCHOOL_SITE);
   const tab = tabOfAddress(address);
   const target = resolvePath(address);
   if (!tab && !target) return;
   // Inside the app a foreign page would seem to be the school's, also when it asks for a password.
   const { uri = "" } = target?.name === "webView" ? target.params : {};
   if (isWebAddress(uri) && !staysAtSchool(uri)) return void openAppLink(uri);
-  openFromOutside(() => {
+  const open = () => {
     if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
     if (tab) globalRouter.switchTab(tab);
     else if (target) globalRouter.follow(target.name, target.params, "redirect");
-  });
+  };
+  void openFromOutside(open, site ?? (isWebAddress(prefix) ? prefix : ""));
 }
 
 /** The launch advert would soon lead home, over whatever the link has opened. */

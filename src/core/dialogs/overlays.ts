@@ -1,7 +1,6 @@
-import { observableShallow } from "mobx";
+import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
-import { makeStore } from "../makeStore";
 
 /** Toasts, alerts and dialogs that are open. The kit draws them above the navigator. */
 
@@ -57,7 +56,16 @@ class Overlays {
   private lastKey = 0;
 
   constructor() {
-    makeStore(this, { alerts: observableShallow, dialogs: observableShallow });
+    makeAutoObservable(
+      this,
+      {
+        alerts: observableShallow,
+        toast: observableRef,
+        news: observableRef,
+        dialogs: observableShallow,
+      },
+      { autoBind: true },
+    );
   }
 
   /** Shows an alert above those that are open; the key removes it. */

@@ -1,5 +1,4 @@
-import { observableShallow } from "mobx";
-import { makeStore } from "../makeStore";
+import { makeAutoObservable, observableShallow } from "mobx";
 import { isWeb } from "../platform/platform";
 
 /** Covers the app while the learner has to wait for an answer. Phones have the host's loading dialog instead. */
@@ -8,7 +7,7 @@ class LoadingOverlay {
   calls = new Set<object>();
 
   constructor() {
-    makeStore(this, { calls: observableShallow });
+    makeAutoObservable(this, { calls: observableShallow }, { autoBind: true });
   }
 
   get isShown(): boolean {

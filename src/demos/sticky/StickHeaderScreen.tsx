@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { COVER_HEIGHT, PositionStore } from "../../ui/page/PositionStore";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
@@ -17,7 +16,7 @@ export default observer(function StickHeaderScreen() {
   return wrapWithBottomSafe(
     <View {...position.wrapperRootProps()}>
       <SvlStickyScrollContent>
-        <Image source={samplePicture()} style={styles.cover} />
+        <Image source={samplePicture()} style={styles.cover} alt="" />
         <SvlStickyHeaderView />
         <View>
           {Array.from({ length: 20 }, (_, number) => (

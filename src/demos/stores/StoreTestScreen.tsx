@@ -1,7 +1,6 @@
-import { observable } from "mobx";
+import { makeAutoObservable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { makeStore } from "../../core/makeStore";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 
@@ -10,7 +9,7 @@ class StoreTestStore {
   private timer: ReturnType<typeof setInterval> | undefined;
 
   constructor() {
-    makeStore(this, { data: observable });
+    makeAutoObservable<this, "timer">(this, { timer: false }, { autoBind: true });
   }
 
   setTime(): void {

@@ -1,22 +1,22 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 
 /** Points to the menu with which WeChat hands a page over to another browser. */
 export const WxPoint = () => (
   // A tap anywhere reaches the mask, which closes the hint.
   <View style={styles.hint} pointerEvents="none">
-    <Image picture="module_appdownload_point" style={styles.point} />
+    <Image source={image("module_appdownload_point")} style={styles.point} alt="" />
     <View>
       <View style={styles.line}>
         <Text style={styles.text}>1. 请点击右上角</Text>
-        <Image picture="module_appdownload_right" style={styles.right} />
+        <Image source={image("module_appdownload_right")} style={styles.right} alt="" />
       </View>
       <View style={styles.line}>
         <Text style={styles.text}>2. 选择“在浏览器打开“</Text>
-        <Image picture="module_appdownload_browser" style={styles.browser} />
+        <Image source={image("module_appdownload_browser")} style={styles.browser} alt="" />
       </View>
     </View>
   </View>

@@ -1,6 +1,5 @@
-import { observableShallow } from "mobx";
+import { makeAutoObservable, observableRef, observableShallow } from "mobx";
 import type { Id } from "../../core/beans";
-import { makeStore } from "../../core/makeStore";
 import { CommonApi } from "../../school/common/CommonApi";
 import { globalStore } from "../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../ui/booking/TimeWindow";
@@ -24,7 +23,17 @@ export class OtoListStore {
   readonly values = new Map<number, Id>();
 
   constructor() {
-    makeStore(this, { values: observableShallow });
+    makeAutoObservable(
+      this,
+      {
+        days: observableRef,
+        day: observableRef,
+        times: observableRef,
+        options: observableRef,
+        values: observableShallow,
+      },
+      { autoBind: true },
+    );
     // Without options the teachers can still be looked for by name and time.
     this.loadOptions().catch(() => undefined);
   }

@@ -1,4 +1,4 @@
-import { makeStore } from "../../core/makeStore";
+import { makeAutoObservable } from "mobx";
 import type { VideoHandle } from "../../ui/media/VideoView";
 
 const HIDE_AFTER = 2000;
@@ -24,7 +24,7 @@ export class VideoPlayStore {
   private hideTimer: Timer;
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable(this, { player: false }, { autoBind: true });
   }
 
   onLoad(duration: number): void {

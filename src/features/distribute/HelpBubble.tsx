@@ -1,6 +1,7 @@
+import { Image } from "react-native";
+import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../../ui/kit/Image";
 import { Popover } from "../../ui/kit/Popover";
 import { Text } from "../../ui/kit/Text";
 
@@ -13,7 +14,7 @@ export const HelpBubble = ({ text }: { text: string }) => (
     horizontalMargin={10}
     overlay={<Text style={styles.text}>{text}</Text>}
   >
-    <Image picture="module_distribute_ic_help" style={styles.icon} />
+    <Image source={image("module_distribute_ic_help")} style={styles.icon} alt="" />
   </Popover>
 );
 

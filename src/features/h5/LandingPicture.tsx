@@ -1,5 +1,4 @@
-import { View } from "react-native";
-import { Image } from "../../ui/kit/Image";
+import { Image, View } from "react-native";
 import { usePictureSize } from "../../ui/media/usePictureSize";
 
 /** At its own size, or as wide as its place where that is narrower. */
@@ -11,9 +10,10 @@ export function LandingPicture({ url }: { url: string }) {
     // On phones a picture's height doesn't follow a limit to its own width.
     <View style={{ width: "100%", maxWidth: width, alignSelf: "center" }}>
       <Image
-        url={url}
+        source={{ uri: url }}
         resizeMethod={resizeMethod}
         style={{ width: "100%", aspectRatio: width / height }}
+        alt=""
       />
     </View>
   );

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { InputItemView } from "../../ui/form/InputItemView";
 import { SmsCodeField } from "../../ui/form/SmsCodeField";
-import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { useNextScreens } from "../../ui/page/useNextScreens";
@@ -51,7 +50,7 @@ const CaptchaView = observer(function CaptchaView() {
       }}
       rightView={
         <Touchable onPress={getCaptcha} label="换一张图形验证码">
-          <Image url={captcha.img} style={styles.captcha} resizeMode="contain" />
+          <Image source={{ uri: captcha.img }} style={styles.captcha} resizeMode="contain" alt="" />
         </Touchable>
       }
     />

@@ -20,7 +20,7 @@ import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { LESSON_WATCHED } from "../../school/play/playVocabulary";
 import { uploadProgressServerManager } from "../../school/play/timingGuards";
 import { WatchProgressReporter } from "../../school/play/WatchProgressReporter";
-import { openFromOutside } from "../../ui/page/followCover";
+import { openFromOutside } from "../../ui/page/openFromOutside";
 
 /** What the host tells the app as long as it runs: its players, push messages and Android's back key. */
 export function followHost(): () => void {
@@ -38,7 +38,12 @@ export function followHost(): () => void {
   );
   const subscriptions = [
     ...(isAndroid() ? followAndroid() : followIOS()),
-    pushMessages.openWith((message) => openFromOutside(() => handlePushMessageRouter(message))),
+    pushMessages.openWith((message) =>
+      openFromOutside(
+        () => handlePushMessageRouter(message),
+        String(toRecord(message).school_site ?? ""),
+      ),
+    ),
   ];
   return () => {
     stopDomain();

@@ -1,6 +1,5 @@
-import { reaction } from "mobx";
+import { makeAutoObservable, observableRef, reaction } from "mobx";
 import { isRecord, type PlainRecord, toRecord } from "../../core/beans";
-import { makeStore } from "../../core/makeStore";
 import type { FormField } from "./FormField";
 
 /** What a learner has answered and not sent yet, by the id of each field. */
@@ -8,7 +7,7 @@ export class AnswersDraft {
   record: PlainRecord | undefined = undefined;
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable(this, { record: observableRef }, { autoBind: true });
   }
 
   restore(record: PlainRecord): void {

@@ -1,8 +1,7 @@
-import { when } from "mobx";
+import { makeAutoObservable, observableRef, when } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { openLink } from "../../core/host/openLink";
-import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -36,7 +35,19 @@ export class QuestionnaireStore {
         .filter(([name]) => !ADDED_PARAMS.includes(name))
         .at(-1) ?? [];
     this.code = String(code ?? "");
-    makeStore(this);
+    makeAutoObservable<this, "screen" | "code" | "sent" | "draft">(
+      this,
+      {
+        basisInfo: observableRef,
+        disable: false,
+        screen: false,
+        code: false,
+        sent: false,
+        draft: false,
+        submit: false,
+      },
+      { autoBind: true },
+    );
   }
 
   /** In a frame the page around this one posts the questionnaire. */

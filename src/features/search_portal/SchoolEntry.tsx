@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
-import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -33,7 +33,11 @@ export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
       showsVerticalScrollIndicator={false}
     >
       <View style={styles.banner}>
-        <Image picture="module_search_portal_search_poral_icon" style={StyleSheet.absoluteFill} />
+        <Image
+          source={image("module_search_portal_search_poral_icon")}
+          style={StyleSheet.absoluteFill}
+          alt=""
+        />
         <Text style={styles.title} role="heading">
           搜索网校
         </Text>
@@ -54,7 +58,7 @@ export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
         onPress={() => globalRouter.goBack()}
         label="返回"
       >
-        <Image picture="module_common_back" style={styles.arrow} />
+        <Image source={image("module_common_back")} style={styles.arrow} alt="" />
       </Touchable>
     ) : null}
   </>
@@ -73,21 +77,21 @@ function SchoolSearchBoxView({ searchDelay, onSearch }: Pick<Props, "searchDelay
       onPress={() => setOpening(true)}
       clickEnable={!isOpening}
     >
-      <Image picture="module_search_portal_search" style={styles.icon} />
+      <Image source={image("module_search_portal_search")} style={styles.icon} alt="" />
       <Text style={styles.placeholder}>{itn("search_main_tip")}</Text>
     </Touchable>
   );
 }
 
 const SchoolHistoryEmptyView = () => (
-  <Image picture="module_search_portal_frame" style={styles.empty} />
+  <Image source={image("module_search_portal_frame")} style={styles.empty} alt="" />
 );
 
 const SchoolHistoryHeaderView = () => (
   <View style={styles.header}>
-    <Image picture="module_search_portal_left_star_icon" style={styles.star} />
+    <Image source={image("module_search_portal_left_star_icon")} style={styles.star} alt="" />
     <Text style={styles.headerText}>访问记录</Text>
-    <Image picture="module_search_portal_right_star_icon" style={styles.star} />
+    <Image source={image("module_search_portal_right_star_icon")} style={styles.star} alt="" />
   </View>
 );
 

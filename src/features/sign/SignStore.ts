@@ -1,9 +1,8 @@
-import { observable, runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { orFound } from "../../core/http/lost/lostAnswers";
-import { makeStore } from "../../core/makeStore";
 import { globalStore } from "../../school/globalStore";
 import { SIGN_INFO_REFRESH } from "../../school/person/personEvents";
 import { schoolToday } from "../../ui/calendar/calendarDates";
@@ -41,7 +40,11 @@ export class SignStore {
   private signedOn = "";
 
   constructor() {
-    makeStore<this, "points">(this, { points: observable });
+    makeAutoObservable<SignStore, "signedOn">(
+      this,
+      { month: observableRef, signedOn: false, signInToday: false },
+      { autoBind: true },
+    );
   }
 
   /** What a day of the month on show has earned; nothing when the learner didn't sign in. */

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
-import type { ImageStyle, StyleProp } from "react-native";
+import { Image, type ImageStyle, type StyleProp } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
-import { Image } from "../../ui/kit/Image";
 import { Touchable } from "../../ui/kit/Touchable";
 
 interface Props {
@@ -21,7 +20,9 @@ export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle 
   const { vipInfo } = learner;
   const icon = (vipInfo?.isRunning() && vipInfo.icon_url) || not_vip_icon;
   if (!icon) return null;
-  const picture = <Image url={icon} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />;
+  const picture = (
+    <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />
+  );
   return touchable ? (
     <Touchable onPress={() => routeTo("vip")} label="会员">
       {picture}

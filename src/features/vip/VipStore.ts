@@ -1,9 +1,8 @@
-import { observable, runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { isEnvelope } from "../../core/http/HttpClient";
-import { makeStore } from "../../core/makeStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
@@ -35,7 +34,16 @@ export class VipStore {
   courses: Record<Id, VipCoursesInfoBean> = {};
 
   constructor() {
-    makeStore(this, { courses: observable });
+    makeAutoObservable(
+      this,
+      {
+        vipLevels: observableRef,
+        curLevel: observableRef,
+        curPrice: observableRef,
+        openVip: false,
+      },
+      { autoBind: true },
+    );
   }
 
   /** Undefined until they have loaded. */

@@ -1,11 +1,11 @@
-import { makeStore } from "../../core/makeStore";
+import { makeAutoObservable } from "mobx";
 
 /** Carries a search text from the search page back to the list of teachers; each kind of booking has its own. */
 export class AppointmentStore {
   searchText = "";
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   setSearchText(text: string): void {

@@ -1,6 +1,5 @@
-import { reaction } from "mobx";
+import { makeAutoObservable, reaction } from "mobx";
 import { answersInOrder } from "../../core/answersInOrder";
-import { makeStore } from "../../core/makeStore";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
@@ -17,7 +16,11 @@ export class IndexStore {
   private readonly askMessages = answersInOrder();
 
   constructor() {
-    makeStore<this, "stopObserving">(this, { stopObserving: false });
+    makeAutoObservable<IndexStore, "stopObserving" | "countedAt" | "askMessages">(
+      this,
+      { stopObserving: false, countedAt: false, askMessages: false },
+      { autoBind: true },
+    );
     this.configUnReadMsg();
   }
 

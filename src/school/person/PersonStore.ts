@@ -1,11 +1,10 @@
-import { reaction } from "mobx";
+import { makeAutoObservable, reaction } from "mobx";
 import { answersInOrder } from "../../core/answersInOrder";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { orFound } from "../../core/http/lost/lostAnswers";
-import { makeStore } from "../../core/makeStore";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -53,7 +52,17 @@ export class PersonStore {
   };
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "vipAnswer" | "ask">(
+      this,
+      {
+        stopObserving: false,
+        loadedAt: false,
+        vipAnswer: false,
+        ask: false,
+        switchMsgNotice: false,
+      },
+      { autoBind: true },
+    );
     this.configInitTask();
   }
 

@@ -1,10 +1,9 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { type Id, noId, plainToClass } from "../../core/beans";
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
 import { overlays } from "../../core/dialogs/overlays";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import {
   clearLoginCookies,
@@ -58,7 +57,19 @@ export class AccountStore {
   profile?: Promise<UserInfoBean>;
 
   constructor() {
-    makeStore(this, { hasDeclined: false, isInterrupted: false });
+    makeAutoObservable(
+      this,
+      {
+        user_id: false,
+        hasDeclined: false,
+        isInterrupted: false,
+        isRestored: false,
+        storedToken: false,
+        profile: false,
+        learner: observableRef,
+      },
+      { autoBind: true },
+    );
     this.configTokenTask();
   }
 

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { use, useEffect, useRef } from "react";
-import { Animated, type StyleProp, type ViewStyle } from "react-native";
+import { Animated, Image, type StyleProp, type ViewStyle } from "react-native";
+import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useAnimated } from "../kit/useAnimated";
@@ -61,7 +61,8 @@ export const TodayButton = observer(function TodayButton({
       >
         <Text style={styles.text}>今天</Text>
         <Image
-          picture={date < today ? "module_common_icon_drop" : "module_common_icon_up"}
+          source={image(date < today ? "module_common_icon_drop" : "module_common_icon_up")}
+          alt=""
           style={styles.arrow}
         />
       </Touchable>

@@ -1,12 +1,11 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { schoolTime } from "../../core/dates/format";
-import type { PictureKey } from "../../core/pictures/images";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { OpenClassBean, OpenClassesBean } from "../../school/course/courseBeans";
 import { GradientView } from "../kit/GradientView";
-import { Image } from "../kit/Image";
 import { SvlTextView } from "../kit/SvlTextView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -82,7 +81,7 @@ const timeText = ({ start_play_date, end_play_date }: OpenClassBean, state: Live
 
 const StatePill = ({ colors, icon, text }: (typeof LOOKS)[LiveState]) => (
   <GradientView colors={colors} angle={270} style={styles.pill}>
-    <Image picture={icon} style={styles.icon} />
+    <Image source={image(icon)} style={styles.icon} alt="" />
     <Text style={styles.state}>{text}</Text>
   </GradientView>
 );

@@ -1,5 +1,4 @@
-import { observable } from "mobx";
-import { makeStore } from "../../core/makeStore";
+import { makeAutoObservable, observableRef } from "mobx";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { AttributeBean } from "../../school/common/commonBeans";
 import type { FilterOption, QueryParams } from "../filter/filterTabs";
@@ -37,7 +36,11 @@ export class CatalogueStore {
 
   /** `attributeKind` is a `ModuleTypeEnum` value. */
   constructor(private readonly attributeKind: number) {
-    makeStore(this, { filterData: observable });
+    makeAutoObservable<this, "attributeKind">(
+      this,
+      { tabs: observableRef, attributeKind: false },
+      { autoBind: true },
+    );
   }
 
   /** The list of everything needn't wait for the attributes. */

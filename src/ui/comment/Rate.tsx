@@ -1,8 +1,13 @@
 import { useState } from "react";
-import { type ImageSourcePropType, type ImageStyle, type StyleProp, View } from "react-native";
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  View,
+} from "react-native";
 import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
 import { useStateFrom } from "../kit/useStateFrom";
 
@@ -65,7 +70,7 @@ export function Rate({
             label: `${star + 1}星`,
           })}
         >
-          <Image source={pictureOf(star)} style={[styles.star, starStyle]} />
+          <Image source={pictureOf(star)} style={[styles.star, starStyle]} alt="" />
         </Touchable>
       ))}
     </View>

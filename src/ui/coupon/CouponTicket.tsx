@@ -1,11 +1,10 @@
 import type { ReactNode } from "react";
-import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { PictureKey } from "../../core/pictures/images";
+import { Dimensions, Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
 import { globalColors, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CouponBean } from "../../school/coupon/CouponBean";
-import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { renderCommonScope } from "./couponTexts";
@@ -50,7 +49,7 @@ export function CouponTicket({
   return (
     <View style={style}>
       <View style={[styles.ticket, size]}>
-        <Image picture={back} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        <Image source={image(back)} resizeMode="stretch" style={StyleSheet.absoluteFill} alt="" />
         <View style={styles.top}>{children}</View>
         <View style={styles.strip}>
           <Text style={styles.validity}>{validity}</Text>
@@ -62,7 +61,7 @@ export function CouponTicket({
         </View>
         {stamp ? (
           <View style={styles.stamp} pointerEvents="none">
-            <Image picture={stamp} style={styles.picture} resizeMode="contain" />
+            <Image source={image(stamp)} style={styles.picture} resizeMode="contain" alt="" />
           </View>
         ) : null}
       </View>

@@ -1,6 +1,5 @@
-import { observable, runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Id } from "../../core/beans";
-import { makeStore } from "../../core/makeStore";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { AreaBean } from "../../school/common/commonBeans";
 import type { PickerItem } from "../kit/PickerView";
@@ -18,7 +17,11 @@ export class AreaStore {
   private requests = new Map<Id, Promise<AreaBean[]>>();
 
   constructor() {
-    makeStore<this, "levels">(this, { levels: observable });
+    makeAutoObservable<AreaStore, "requests">(
+      this,
+      { ids: observableRef, place: observableRef, requests: false },
+      { autoBind: true },
+    );
   }
 
   get tree(): PickerItem[] {

@@ -1,9 +1,14 @@
 import type { ReactNode } from "react";
-import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from "react-native";
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../kit/Image";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -53,7 +58,7 @@ export const SettingItem = ({
     style={[styles.row, style]}
   >
     {isShowSplitLine ? <SplitLinePosition style={[styles.line, splitLineStyle]} /> : null}
-    {leftIcon ? <Image source={leftIcon} style={styles.icon} resizeMode="contain" /> : null}
+    {leftIcon ? <Image source={leftIcon} style={styles.icon} resizeMode="contain" alt="" /> : null}
     <Text style={[styles.title, titleStyle]}>{title}</Text>
     {showRightText && rightText ? (
       <Text style={[styles.value, rightTextStyle]} numberOfLines={1}>
@@ -62,7 +67,7 @@ export const SettingItem = ({
     ) : null}
     {rightView}
     {isShowRightArrow ? (
-      <Image source={rightIcon} style={styles.arrow} resizeMode="contain" />
+      <Image source={rightIcon} style={styles.arrow} resizeMode="contain" alt="" />
     ) : null}
   </Touchable>
 );

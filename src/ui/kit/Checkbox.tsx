@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
+import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
+import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "./Image";
 import { Touchable } from "./Touchable";
 import { useStateFrom } from "./useStateFrom";
 
@@ -57,9 +57,10 @@ export function Checkbox({
       >
         {isChecked ? (
           <Image
-            picture="module_common_ic_checkbox_checked"
+            source={image("module_common_ic_checkbox_checked")}
             style={[styles.tick, checkedImgStyle]}
             resizeMode="contain"
+            alt=""
           />
         ) : null}
       </View>

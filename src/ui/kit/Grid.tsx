@@ -1,8 +1,13 @@
 import type { ReactNode } from "react";
-import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "./Image";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 
@@ -49,7 +54,7 @@ export function Grid<T extends GridItem>({
 const drawCell = ({ icon, mark, text }: GridItem) => (
   <>
     <View>
-      <Image source={icon} style={styles.icon} resizeMode="contain" />
+      <Image source={icon} style={styles.icon} resizeMode="contain" alt="" />
       {mark}
     </View>
     <Text numberOfLines={1} style={styles.text}>

@@ -1,7 +1,13 @@
-import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "./Image";
 import { Spinner } from "./Spinner";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
@@ -31,9 +37,9 @@ export function ImagePicker({
       {pictures.map((source, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be chosen twice
         <View key={index} style={[styles.tile, itemStyle]}>
-          <Image source={source} style={styles.picture} resizeMode="cover" />
+          <Image source={source} style={styles.picture} resizeMode="cover" alt="" />
           <Touchable style={styles.delete} label="删除图片" onPress={() => onDelete(index)}>
-            <Image picture="module_common_ic_img_close" style={styles.mark} />
+            <Image source={image("module_common_ic_img_close")} style={styles.mark} alt="" />
           </Touchable>
         </View>
       ))}
@@ -47,7 +53,7 @@ export function ImagePicker({
             <Spinner />
           ) : (
             <>
-              <Image picture="module_common_ic_camera" style={styles.camera} />
+              <Image source={image("module_common_ic_camera")} style={styles.camera} alt="" />
               {maxCount ? <Text style={styles.hint}>最多{maxCount}张</Text> : null}
             </>
           )}

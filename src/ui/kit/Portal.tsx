@@ -1,7 +1,6 @@
-import { observableShallow } from "mobx";
+import { makeAutoObservable, observableShallow } from "mobx";
 import { observer } from "mobx-react-lite";
 import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect } from "react";
-import { makeStore } from "../../core/makeStore";
 
 /** Lets a view stand anywhere and be drawn above the navigator. */
 
@@ -9,7 +8,7 @@ class Portals {
   nodes = new Map<string, ReactNode>();
 
   constructor() {
-    makeStore(this, { nodes: observableShallow });
+    makeAutoObservable(this, { nodes: observableShallow });
   }
 
   set(key: string, node: ReactNode): void {

@@ -1,4 +1,4 @@
-import { makeStore } from "../../core/makeStore";
+import { makeAutoObservable, observableRef } from "mobx";
 
 /** The rows of a list that is bound to a map store: observable beans that other screens change too. */
 export class ObservableList<Bean = unknown> {
@@ -6,7 +6,7 @@ export class ObservableList<Bean = unknown> {
   page = 1;
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable(this, { data: observableRef });
   }
 
   setData<Item>(page: number, items: readonly Item[], toBean: (item: Item) => Bean): void {

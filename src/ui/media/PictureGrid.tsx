@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
 import { singleSize } from "./singleSize";
 import { usePictureSize } from "./usePictureSize";
@@ -65,7 +64,7 @@ export function PictureGrid({
           {isAloneWhole && urls.length === 1 ? (
             <Alone url={url} />
           ) : (
-            <Image url={url} style={[styles.picture, square]} />
+            <Image source={{ uri: url }} style={[styles.picture, square]} alt="" />
           )}
         </PictureLink>
       ))}
@@ -75,7 +74,7 @@ export function PictureGrid({
 
 function Alone({ url }: { url: string }) {
   const { size } = usePictureSize(url);
-  return <Image url={url} style={[styles.picture, singleSize(size)]} />;
+  return <Image source={{ uri: url }} style={[styles.picture, singleSize(size)]} alt="" />;
 }
 
 const styles = ScaledStyleSheet.create({

@@ -1,4 +1,6 @@
+import { Image } from "react-native";
 import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -6,7 +8,6 @@ import type { CouponBean } from "../../school/coupon/CouponBean";
 import { worthText } from "../coupon/couponWorth";
 import NewCouponItem from "../coupon/NewCouponItem";
 import { Backdrop } from "../kit/Backdrop";
-import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { BottomListModalView } from "../page/BottomListModalView";
@@ -38,7 +39,7 @@ function CouponBottom() {
   };
   return (
     <Touchable style={styles.foot} onPress={open}>
-      <Image picture="module_course_question" style={styles.icon} />
+      <Image source={image("module_course_question")} style={styles.icon} alt="" />
       <Text style={styles.rules}>使用协议</Text>
     </Touchable>
   );

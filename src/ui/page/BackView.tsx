@@ -1,8 +1,8 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useOwnParams } from "./HeaderView";
@@ -15,7 +15,7 @@ interface Props {
 /** Floats over a page that was opened from a shared link, and leads into the app. */
 export const BackView = ({ title = "返回首页", onBack = () => routeTo("home") }: Props) => (
   <Touchable style={styles.pill} onPress={onBack}>
-    <Image picture="module_common_return_back" style={styles.arrow} />
+    <Image source={image("module_common_return_back")} style={styles.arrow} alt="" />
     <Text style={styles.title}>{title}</Text>
   </Touchable>
 );

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { Image, type StyleProp, View, type ViewStyle } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
+import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -9,7 +10,6 @@ import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
-import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -41,20 +41,20 @@ export const SloganView = observer(function SloganView({
 });
 
 const AppLogo = () => (
-  <Image picture="module_search_portal_search_app_logo_icon" style={styles.appLogo} />
+  <Image
+    source={image("module_search_portal_search_app_logo_icon")}
+    style={styles.appLogo}
+    alt=""
+  />
 );
 
 const School = observer(function School() {
   const { mobile_logo, web_title } = globalStore.configStore.configs.system_webConfig ?? {};
   const logo = mobile_logo || HttpUpdateUrl.baseAppLogo;
+  const source = logo ? { uri: logo } : image("module_search_portal_public_ic_slogan_logo");
   return (
     <View style={styles.school}>
-      <Image
-        url={logo}
-        picture="module_search_portal_public_ic_slogan_logo"
-        style={styles.logo}
-        resizeMode="contain"
-      />
+      <Image source={source} style={styles.logo} resizeMode="contain" alt="" />
       <Text style={styles.name} numberOfLines={1}>
         {web_title || HttpUpdateUrl.baseAppSiteName}
       </Text>
@@ -92,9 +92,17 @@ const Credits = ({ style }: Pick<Props, "style">) => (
   <View style={style}>
     <View style={styles.credit}>
       <Text style={styles.text}>由 </Text>
-      <Image picture="module_search_portal_public_ic_slogan_logo" style={styles.sloganLogo} />
+      <Image
+        source={image("module_search_portal_public_ic_slogan_logo")}
+        style={styles.sloganLogo}
+        alt=""
+      />
       <Text style={styles.text}>Sorvalune | </Text>
-      <Image picture="module_search_portal_public_ic_sorvalune_saas" style={styles.saasLogo} />
+      <Image
+        source={image("module_search_portal_public_ic_sorvalune_saas")}
+        style={styles.saasLogo}
+        alt=""
+      />
       <Text style={styles.text}>Sorvalune校 提供技术支持</Text>
     </View>
     <View style={[styles.credit, styles.lastCredit]}>

@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
-import { ScrollView } from "react-native";
-import type { PictureKey } from "../../core/pictures/images";
+import { Image, ScrollView } from "react-native";
+import { image, type PictureKey } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../kit/Image";
 import { formColumn } from "./FooterButton";
 import { HeaderView } from "./HeaderView";
 import { wrapWithBottomSafe } from "./wrapWithSafe";
@@ -20,7 +19,7 @@ export const SuccessPage = ({ title, picture, children }: Props) =>
     <>
       <HeaderView title={title} />
       <ScrollView style={styles.page} contentContainerStyle={styles.column}>
-        <Image picture={picture} style={styles.picture} resizeMode="contain" />
+        <Image source={image(picture)} style={styles.picture} resizeMode="contain" alt="" />
         {children}
       </ScrollView>
     </>,

@@ -1,6 +1,5 @@
 import { ModalManager } from "../../core/router/ModalManager";
 import { globalRouter } from "../../core/router/RouterManager";
-import { forgetForm } from "../../school/login/afterLogin";
 import { uncoverAll } from "../kit/layers";
 
 /**
@@ -15,12 +14,4 @@ export function followCover(): () => void {
     ModalManager.closeAllOf(page);
     uncoverAll();
   };
-}
-
-/** Opens the page that a link or a push message names. */
-export function openFromOutside(open: () => void): void {
-  const uncover = followCover();
-  open();
-  uncover();
-  forgetForm();
 }

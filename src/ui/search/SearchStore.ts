@@ -1,4 +1,4 @@
-import { makeStore } from "../../core/makeStore";
+import { makeAutoObservable, observableRef } from "mobx";
 import { LruHistoryHelper, MAX_SIZE } from "../../core/storage/LruHistoryHelper";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { SearchSuggestionBean } from "../../school/common/commonBeans";
@@ -35,7 +35,17 @@ export class SearchStore {
     searchType = NewCourseTypeEnum.COMMON_COURSE,
   }: SearchOptions) {
     this.options = { searchHistoryKey, maxSaveLength, hasSuggestions, searchType };
-    makeStore(this);
+    makeAutoObservable<this, "options" | "lastRequestTime" | "timer">(
+      this,
+      {
+        options: false,
+        lastRequestTime: false,
+        timer: false,
+        historySearch: observableRef,
+        searchList: observableRef,
+      },
+      { autoBind: true },
+    );
     void LruHistoryHelper.getHistory(searchHistoryKey).then(this.setHistorySearch);
   }
 

@@ -1,8 +1,7 @@
-import { useWindowDimensions, View } from "react-native";
+import { Image, useWindowDimensions, View } from "react-native";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { Image } from "../kit/Image";
 import { PictureToKeep } from "../kit/PictureToKeep";
 import { Touchable } from "../kit/Touchable";
 
@@ -23,7 +22,11 @@ export function SpellPoster({ url }: { url: string }) {
         label="关闭"
       />
       <PictureToKeep url={url} name="拼团海报" onPress={() => closeModal()}>
-        <Image url={url} style={[styles.poster, { width, height: width * RATIO }]} />
+        <Image
+          source={{ uri: url }}
+          style={[styles.poster, { width, height: width * RATIO }]}
+          alt=""
+        />
       </PictureToKeep>
     </View>
   );

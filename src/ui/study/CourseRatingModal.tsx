@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { Image, ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { orFound } from "../../core/http/lost/lostAnswers";
+import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { isImgTxt } from "../../school/course/courseLabels";
@@ -12,7 +13,6 @@ import { Rate } from "../comment/Rate";
 import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { FieldScroll } from "../kit/FieldScroll";
-import { Image } from "../kit/Image";
 import { Text, TextInput } from "../kit/Text";
 import { useErrand } from "../kit/useErrand";
 
@@ -33,7 +33,11 @@ export function CourseRatingModal({ data, showCourseTitle = false, submitCallBac
     <FieldScroll style={styles.card}>
       {showCourseTitle ? (
         <View style={globalStyles.rowItemCenter}>
-          <Image picture="module_study_comment_alert_icon" style={styles.titleIcon} />
+          <Image
+            source={image("module_study_comment_alert_icon")}
+            style={styles.titleIcon}
+            alt=""
+          />
           <Text style={[styles.title, globalStyles.flex]} numberOfLines={2} role="heading">
             {data.content_title}
           </Text>

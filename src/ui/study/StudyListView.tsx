@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { getTimeRange } from "../../core/dates/ranges";
 import { showConfirm } from "../../core/dialogs/dialogs";
+import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -17,7 +18,6 @@ import {
 } from "../../school/course/courseLabels";
 import { StudyApi, type StudyListKind } from "../../school/study/StudyApi";
 import type { CourseList } from "../../school/study/studyBeans";
-import { Image } from "../kit/Image";
 import { ProgressBar } from "../kit/ProgressBar";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -58,7 +58,11 @@ export function StudyListView({
         <Progress data={data} isVoid={isVoid} />
         <Validity data={data} />
         {isVoid ? (
-          <Image picture="module_study_course_ic_invalid" style={styles.stamp} alt="已失效" />
+          <Image
+            source={image("module_study_course_ic_invalid")}
+            style={styles.stamp}
+            alt="已失效"
+          />
         ) : null}
       </Touchable>
       {type === "hidden" ? <TakeBack data={data} onDone={candleCourseCallBack} /> : null}
@@ -73,7 +77,7 @@ const ClassTag = ({ name }: { name: string }) => (
         {name}
       </Text>
     </View>
-    <Image picture="module_study_ic_down_arrow" style={styles.classArrow} />
+    <Image source={image("module_study_ic_down_arrow")} style={styles.classArrow} alt="" />
   </View>
 );
 
@@ -85,7 +89,9 @@ function Lessons({ data }: { data: CourseList }) {
   if (!range && !count) return null;
   return (
     <View style={[globalStyles.rowItemCenter, styles.line]}>
-      {range ? <Image picture="module_study_course_item_time" style={styles.clock} /> : null}
+      {range ? (
+        <Image source={image("module_study_course_item_time")} style={styles.clock} alt="" />
+      ) : null}
       <Text style={styles.support} numberOfLines={1}>
         {[range, count].filter(Boolean).join(" | ")}
       </Text>
@@ -156,7 +162,11 @@ function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
   return (
     <View style={styles.foot}>
       <Touchable style={styles.takeBack} onPress={takeBack}>
-        <Image picture="module_study_course_recover_from_hide" style={styles.takeBackIcon} />
+        <Image
+          source={image("module_study_course_recover_from_hide")}
+          style={styles.takeBackIcon}
+          alt=""
+        />
         <Text style={styles.takeBackText}>取消隐藏</Text>
       </Touchable>
     </View>

@@ -1,3 +1,4 @@
+import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { formatInBeijing, schoolTime } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
@@ -5,7 +6,6 @@ import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { makeStore } from "../../../core/makeStore";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { BOOKINGS_CHANGED } from "../../../school/appointment/bookingEvents";
@@ -41,7 +41,11 @@ export class PlanStore {
 
   constructor({ id }: Received<"appointment_plan">) {
     this.teacherId = readId(id);
-    makeStore(this);
+    makeAutoObservable<this, "unanswered">(
+      this,
+      { teacher: observableRef, slot: observableRef, unanswered: false, book: false },
+      { autoBind: true },
+    );
   }
 
   get days(): DayEntry[] {

@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import type { PictureKey } from "../../../core/pictures/images";
+import { Image, View } from "react-native";
+import { image, type PictureKey } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
-import { Image } from "../../../ui/kit/Image";
 import { SingleQuestion } from "../../../ui/question/QuestionContent";
 import type { ClockinItemBean } from "../clockinBeans";
 import type { ClockinStepStore } from "./ClockinStepStore";
@@ -44,7 +43,9 @@ function QuestionBox({ item, store }: Props & { item: ClockinItemBean }) {
         question={item}
         answer={store.answerOf(item.id)}
       />
-      {verdict ? <Image picture={verdict.source} style={styles.verdict} alt={verdict.alt} /> : null}
+      {verdict ? (
+        <Image source={image(verdict.source)} style={styles.verdict} alt={verdict.alt} />
+      ) : null}
     </View>
   );
 }

@@ -1,8 +1,10 @@
 import { useState } from "react";
+import { Image } from "react-native";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -10,7 +12,6 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { readMobile } from "../../../core/text/typedNumber";
 import { FieldRow } from "../../../ui/form/FieldRow";
-import { Image } from "../../../ui/kit/Image";
 import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
@@ -64,7 +65,7 @@ function Form({
   return (
     <>
       <SloganWrapper style={styles.page} isNeedSlogan>
-        <Image picture="module_clockin_alipay" style={styles.logo} />
+        <Image source={image("module_clockin_alipay")} style={styles.logo} alt="" />
         <Card>
           <FieldRow
             {...ROW}

@@ -1,4 +1,4 @@
-import { makeStore } from "../../../core/makeStore";
+import { makeAutoObservable, observableRef } from "mobx";
 import { CommunityApi, type PostFilters } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
 import { choiceTab, type SingleTab } from "../../../ui/filter/filterTabs";
@@ -26,7 +26,11 @@ export class PostStream {
     readonly place: PostFilters,
   ) {
     this.params = { ...place, tab: "hot" };
-    makeStore(this);
+    makeAutoObservable<this, "answered">(
+      this,
+      { place: false, menu: observableRef, params: observableRef, answered: false },
+      { autoBind: true },
+    );
   }
 
   setPlates(plates: readonly PlateBean[]): void {

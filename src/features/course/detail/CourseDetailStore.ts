@@ -1,9 +1,8 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import { answersInOrder } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
-import { makeStore } from "../../../core/makeStore";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
 import type { CertificateBean } from "../../../school/course/CertificateBean";
 import { CourseApi } from "../../../school/course/CourseApi";
@@ -54,7 +53,28 @@ export class CourseDetailStore {
   private readonly ask = answersInOrder();
 
   constructor(readonly courseId: Id) {
-    makeStore(this);
+    makeAutoObservable<CourseDetailStore, "ask">(
+      this,
+      {
+        ask: false,
+        courseId: false,
+        comments: false,
+        courseInfo: observableRef,
+        couponList: observableRef,
+        teachers: observableRef,
+        groupInfo: observableRef,
+        openGroups: observableRef,
+        shopDiscountInfo: observableRef,
+        unionInfoArr: observableRef,
+        packageArr: observableRef,
+        chapterOutlineData: observableRef,
+        periodOutlineData: observableRef,
+        certificateData: observableRef,
+        examList: observableRef,
+        distribute: observableRef,
+      },
+      { autoBind: true },
+    );
   }
 
   /** Asks for everything at once, and waits for what the page can't do without. */

@@ -1,7 +1,6 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, runInAction } from "mobx";
 import { errand } from "../../../core/errand";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
-import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
@@ -24,7 +23,7 @@ export class DistributeRecruitStore {
   constructor({ distribute_uid, share_source }: Received<"distributeRecruit">) {
     if (distribute_uid) globalStore.distributeStore.parentUid = String(distribute_uid);
     this.shareSource = share_source;
-    makeStore(this);
+    makeAutoObservable(this, { apply: false }, { autoBind: true });
   }
 
   async load(): Promise<void> {

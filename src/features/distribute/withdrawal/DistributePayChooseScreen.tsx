@@ -1,8 +1,9 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -18,7 +19,6 @@ import {
 import { globalStore } from "../../../school/globalStore";
 import { confirmBySms } from "../../../ui/form/askSmsCode";
 import { ActionSheet } from "../../../ui/kit/ActionSheet";
-import { Image } from "../../../ui/kit/Image";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -75,14 +75,18 @@ interface Props {
 const AccountRow = ({ account, isChosen }: Props) => (
   <Touchable style={styles.row} onPress={() => showOptions({ account, isChosen })}>
     <SplitLinePosition style={styles.line} />
-    <Image picture="module_distribute_ic_choose_alipay" style={styles.alipay} />
+    <Image source={image("module_distribute_ic_choose_alipay")} style={styles.alipay} alt="" />
     <Text style={styles.account}>{accountName(account)}</Text>
     {isDefault(account) ? (
-      <Image picture="module_distribute_ic_choose_default" style={styles.badge} alt="默认" />
+      <Image
+        source={image("module_distribute_ic_choose_default")}
+        style={styles.badge}
+        alt="默认"
+      />
     ) : null}
     <View style={globalStyles.flex} />
     {isChosen ? (
-      <Image picture="module_distribute_ic_choosed" style={styles.tick} alt="使用中" />
+      <Image source={image("module_distribute_ic_choosed")} style={styles.tick} alt="使用中" />
     ) : null}
   </Touchable>
 );

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -10,7 +11,6 @@ import {
   DistributePaymentRefresh,
   DistributeWithdrawalSuccess,
 } from "../../../school/distribute/distributeVocabulary";
-import { Image } from "../../../ui/kit/Image";
 import { LiveView } from "../../../ui/kit/LiveView";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -64,10 +64,18 @@ const AccountRow = observer(function AccountRow({ store: { account } }: Props) {
       <Touchable style={globalStyles.rowItemCenter} onPress={() => routeTo("distributePayChoose")}>
         <Text style={[styles.label, globalStyles.flex]}>提现至</Text>
         {account ? (
-          <Image picture="module_distribute_ic_choose_alipay" style={styles.alipay} />
+          <Image
+            source={image("module_distribute_ic_choose_alipay")}
+            style={styles.alipay}
+            alt=""
+          />
         ) : null}
         <Text style={styles.account}>{account ? accountName(account) : "请绑定账号"}</Text>
-        <Image picture="module_distribute_ic_right_arrow_goods" style={styles.arrow} />
+        <Image
+          source={image("module_distribute_ic_right_arrow_goods")}
+          style={styles.arrow}
+          alt=""
+        />
       </Touchable>
     </Card>
   );
@@ -94,7 +102,7 @@ const AmountCard = observer(function AmountCard({ store }: Props) {
         </Touchable>
       </View>
       <View style={styles.tip}>
-        <Image picture="module_distribute_ic_info" style={styles.info} />
+        <Image source={image("module_distribute_ic_info")} style={styles.info} alt="" />
         <Text style={styles.tipText}>
           可提现金额{yuan(incarnate_income)}元，最低提现额度为{yuan(min_incarnate)}元{taxNote}
         </Text>

@@ -1,6 +1,5 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
-import { makeStore } from "../../../core/makeStore";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
 import { schoolToday } from "../../../ui/calendar/calendarDates";
@@ -19,7 +18,7 @@ export class DistributeWithdrawStore {
   private readonly ask = answersInOrder();
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable<this, "ask">(this, { info: observableRef, ask: false }, { autoBind: true });
   }
 
   get period(): string {

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -11,7 +11,6 @@ import { Avatar } from "../../../ui/kit/Avatar";
 import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Badge } from "../../../ui/kit/Badge";
 import { Grid } from "../../../ui/kit/Grid";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 
 interface Entry {
@@ -48,7 +47,7 @@ export const MyGroupHead = ({ counts }: { counts: MyGroupsBean }) => (
     </View>
     <View style={styles.divider}>
       <View style={styles.bar} />
-      <Image picture="module_group_love" style={styles.love} />
+      <Image source={image("module_group_love")} style={styles.love} alt="" />
       <Text style={styles.title} role="heading">
         你可能还喜欢
       </Text>

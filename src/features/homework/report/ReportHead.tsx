@@ -1,13 +1,12 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
-import type { PictureKey } from "../../../core/pictures/images";
+import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
 import { scoreText, timeMeter } from "../../../school/practise/formatters";
 import { HWSTATUS } from "../../../school/practise/practiseVocabulary";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import type { HomeworkReportBean } from "../homeworkBeans";
 
@@ -18,7 +17,11 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
   return (
     <View style={styles.sheet}>
       <View style={[styles.title, isWaiting && styles.beside]}>
-        <Image picture="module_homework_result_point" style={[styles.icon, styles.sign]} />
+        <Image
+          source={image("module_homework_result_point")}
+          style={[styles.icon, styles.sign]}
+          alt=""
+        />
         <Text style={styles.name} role="heading">
           {data.hw_name}
         </Text>
@@ -41,7 +44,7 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
       </Fact>
       {isWaiting ? (
         <Image
-          picture="module_homework_icon_ques_user_no_read"
+          source={image("module_homework_icon_ques_user_no_read")}
           style={styles.stamp}
           alt={itn("waitRead")}
         />
@@ -58,7 +61,7 @@ interface FactProps {
 
 const Fact = ({ icon, label, children }: FactProps) => (
   <View style={styles.line}>
-    <Image picture={icon} style={styles.icon} />
+    <Image source={image(icon)} style={styles.icon} alt="" />
     <Text style={styles.fact}>
       {label}：{children}
     </Text>

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -9,7 +10,6 @@ import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { Backdrop } from "../../../ui/kit/Backdrop";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -32,7 +32,7 @@ export default function IntegralMallScreen(props: ScreenProps<"integralMall">) {
       <Touchable style={[column, styles.search]} onPress={() => routeTo("integralSearch")}>
         <View style={styles.box}>
           <Text style={styles.searchText}>搜索</Text>
-          <Image picture="module_integral_search" style={styles.icon} />
+          <Image source={image("module_integral_search")} style={styles.icon} alt="" />
         </View>
       </Touchable>
       <MallTabsView defaultIndex={Number(key) || 0} />

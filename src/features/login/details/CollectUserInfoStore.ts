@@ -1,10 +1,9 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { type Id, isRecord, type PlainRecord, plainToClass } from "../../../core/beans";
 import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
-import { makeStore } from "../../../core/makeStore";
 import { isReloaded } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -30,7 +29,16 @@ export class CollectUserInfoStore {
   areaFullName = "";
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable(
+      this,
+      {
+        collectData: observableRef,
+        loginInfo: observableRef,
+        birthDate: observableRef,
+        setUserAttr: false,
+      },
+      { autoBind: true },
+    );
   }
 
   get attrList(): AttrsItemBean[] {

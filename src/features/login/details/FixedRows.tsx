@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { Image } from "react-native";
 import { readFile, readId, toRecord } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
@@ -9,7 +10,6 @@ import type { ChosenArea } from "../../../ui/form/AreaSelect";
 import { ChoiceRow } from "../../../ui/form/ChoiceRow";
 import { DayRow } from "../../../ui/form/DayRow";
 import { SettingItem } from "../../../ui/form/SettingItem";
-import { Image } from "../../../ui/kit/Image";
 import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { FixedItemBean } from "./collectBeans";
@@ -52,7 +52,9 @@ const Avatar = observer(function Avatar({ store, item }: RowProps) {
     <SettingItem
       title="头像"
       onPress={choose}
-      rightView={path ? <Image url={readFile(path)} style={styles.avatar} /> : null}
+      rightView={
+        path ? <Image source={{ uri: readFile(path) }} style={styles.avatar} alt="" /> : null
+      }
     />
   );
 });

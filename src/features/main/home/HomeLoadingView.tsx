@@ -1,7 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { getStatusBarHeight } from "../../../core/platform/platform";
 import { column } from "../../../core/style/column";
-import { Image } from "../../../ui/kit/Image";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 
 /** Stands in place of the whole page, over its outline. */
@@ -9,7 +9,12 @@ export function HomeLoadingView() {
   const { height } = useWindowDimensions();
   return (
     <View style={[column, styles.page, { height }]}>
-      <Image picture="module_common_ic_loading_back" style={styles.outline} resizeMode="stretch" />
+      <Image
+        source={image("module_common_ic_loading_back")}
+        style={styles.outline}
+        resizeMode="stretch"
+        alt=""
+      />
       <LoadingStateView />
     </View>
   );

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { Badge } from "../../../ui/kit/Badge";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { CurrentCampus } from "./CurrentCampus";
@@ -56,7 +55,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
           style={[styles.field, isLight && styles.greyField]}
           onPress={() => routeTo("courseSearch")}
         >
-          <Image picture={headIcon("search", isLight)} style={styles.fieldIcon} />
+          <Image source={headIcon("search", isLight)} style={styles.fieldIcon} alt="" />
           <Text style={[styles.hint, { color: headColor(isLight) }]}>搜索课程</Text>
           {countDown}
         </Touchable>
@@ -89,7 +88,7 @@ interface IconProps {
 
 const Icon = ({ name, label, isLight, children, ...button }: IconProps) => (
   <Touchable style={styles.button} {...button}>
-    <Image picture={headIcon(name, isLight)} style={styles.icon} alt={label} />
+    <Image source={headIcon(name, isLight)} style={styles.icon} alt={label} />
     {children}
   </Touchable>
 );

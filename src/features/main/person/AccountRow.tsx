@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { showAlert } from "../../../core/dialogs/dialogs";
+import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -9,7 +10,6 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VipIcon } from "../../vip";
@@ -21,7 +21,7 @@ export const SettingsRow = () => (
       label="设置"
       onPress={() => globalStore.accountStore.checkLogin() && routeTo("setting")}
     >
-      <Image picture="module_main_ic_settings" style={styles.gearIcon} />
+      <Image source={image("module_main_ic_settings")} style={styles.gearIcon} alt="" />
     </Touchable>
   </View>
 );
@@ -37,7 +37,7 @@ export const AccountRow = observer(function AccountRow() {
 
 const Visitor = () => (
   <Touchable style={styles.person} onPress={() => globalStore.accountStore.goLogin()}>
-    <Image picture="module_main_ic_un_login_head" style={styles.head} />
+    <Image source={image("module_main_ic_un_login_head")} style={styles.head} alt="" />
     <View style={styles.texts}>
       <Text style={styles.name}>登录/注册</Text>
       <Text style={styles.hint}>登录更精彩</Text>
@@ -71,7 +71,7 @@ const Learner = observer(function Learner() {
         <VipIcon touchable />
       </View>
       <Touchable style={styles.sign} onPress={() => routeTo("sign")}>
-        <Image picture="module_main_ic_sign" style={styles.signIcon} />
+        <Image source={image("module_main_ic_sign")} style={styles.signIcon} alt="" />
         <Text style={styles.signText}>{learner.sign.is_sign === 1 ? "已签到" : "签到"}</Text>
       </Touchable>
     </>

@@ -1,13 +1,12 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
-import type { PictureKey } from "../../../core/pictures/images";
+import { image, type PictureKey } from "../../../core/pictures/images";
 import { isNativePad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { isolate } from "../../../core/text/isolate";
 import { Avatar } from "../../../ui/kit/Avatar";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { ReplyBean } from "../NewsApi";
@@ -59,7 +58,7 @@ const Author = ({ comment, markSize = isLarge ? 20 : MARK }: AuthorProps) => (
     </Text>
     {comment.is_top === 1 ? (
       <Image
-        picture="module_news_ic_video_top"
+        source={image("module_news_ic_video_top")}
         style={{ width: adapterSize(markSize), height: adapterSize(markSize) }}
         alt="置顶"
       />
@@ -93,7 +92,7 @@ interface ButtonProps {
 
 const SmallButton = ({ label, picture, onPress }: ButtonProps) => (
   <Touchable style={styles.button} label={label} hitSlop={{ top: 6, bottom: 6 }} onPress={onPress}>
-    <Image picture={picture} style={styles.icon} />
+    <Image source={image(picture)} style={styles.icon} alt="" />
   </Touchable>
 );
 

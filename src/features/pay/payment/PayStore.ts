@@ -1,3 +1,4 @@
+import { makeAutoObservable, observableRef } from "mobx";
 import { readId } from "../../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand, type Here } from "../../../core/errand";
@@ -7,7 +8,6 @@ import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { makeStore } from "../../../core/makeStore";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -51,7 +51,18 @@ export class PayStore {
   private stopWaiting = (): void => {};
 
   constructor(private readonly params: Received<"pay">) {
-    makeStore<this, "askOutside" | "stopWaiting">(this, { askOutside: false, stopWaiting: false });
+    makeAutoObservable<this, "params" | "askOutside" | "stopWaiting">(
+      this,
+      {
+        order: observableRef,
+        config: observableRef,
+        params: false,
+        askOutside: false,
+        stopWaiting: false,
+        pay: false,
+      },
+      { autoBind: true },
+    );
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
   }
 

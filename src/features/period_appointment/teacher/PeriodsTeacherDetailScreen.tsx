@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { Image, ScrollView, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -11,7 +12,6 @@ import { weekdayNames } from "../../../ui/calendar/calendarDates";
 import { PeriodAppointmentTeacherItem } from "../../../ui/comment/PeriodAppointmentTeacherItem";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Button } from "../../../ui/kit/Button";
-import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -116,10 +116,18 @@ const Week = observer(function Week({ store }: Props) {
           <Text style={styles.back}>返回今天</Text>
         </Touchable>
         <Touchable label="上一周" style={styles.turn} onPress={() => store.turn(-1)}>
-          <Image picture="module_period_appointment_last_week" style={styles.arrow} />
+          <Image
+            source={image("module_period_appointment_last_week")}
+            style={styles.arrow}
+            alt=""
+          />
         </Touchable>
         <Touchable label="下一周" style={styles.turn} onPress={() => store.turn(1)}>
-          <Image picture="module_period_appointment_next_week" style={styles.arrow} />
+          <Image
+            source={image("module_period_appointment_next_week")}
+            style={styles.arrow}
+            alt=""
+          />
         </Touchable>
       </View>
       <View style={styles.days}>

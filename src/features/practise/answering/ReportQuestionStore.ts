@@ -1,6 +1,6 @@
+import { makeAutoObservable } from "mobx";
 import { type Id, type PlainRecord, readId } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
-import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -68,7 +68,11 @@ export class ReportQuestionStore {
     this.openReport = source
       ? openOnce({ type: reportType, ...source(this.params) })
       : async () => 0;
-    makeStore<this, "openReport">(this, { openReport: false });
+    makeAutoObservable<this, "mode" | "params" | "screen" | "openReport">(
+      this,
+      { mode: false, params: false, screen: false, openReport: false },
+      { autoBind: true },
+    );
   }
 
   get type(): PracticeType {

@@ -1,7 +1,7 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -27,7 +27,11 @@ export const RadioBox = ({ label, radioList, checked, onChange }: Props) => (
         >
           <View style={[styles.box, isChosen && styles.chosen]}>
             {isChosen ? (
-              <Image picture="module_common_ic_checkbox_checked" style={styles.tick} />
+              <Image
+                source={image("module_common_ic_checkbox_checked")}
+                style={styles.tick}
+                alt=""
+              />
             ) : null}
           </View>
           <Text style={styles.title}>{title}</Text>

@@ -1,11 +1,12 @@
-import type { ImageStyle, StyleProp } from "react-native";
-import { Image } from "../../../ui/kit/Image";
+import { Image, type ImageStyle, type StyleProp } from "react-native";
+import { image } from "../../../core/pictures/images";
 
 /** A dashed rule across the page. */
 export const Dashed = ({ style }: { style?: StyleProp<ImageStyle> }) => (
   <Image
-    picture="module_common_dashed"
+    source={image("module_common_dashed")}
     style={[{ width: "100%", height: 3 }, style]}
     resizeMode="cover"
+    alt=""
   />
 );

@@ -1,13 +1,13 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 
 /** A quiet remark behind a small sign. */
 export const Hint = ({ text }: { text: string }) => (
   <View style={styles.row}>
-    <Image picture="module_practise_ic_exam_tip" style={styles.icon} />
+    <Image source={image("module_practise_ic_exam_tip")} style={styles.icon} alt="" />
     <Text style={styles.text}>{text}</Text>
   </View>
 );

@@ -1,7 +1,6 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, runInAction } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { isAttemptAt } from "../../../school/exam/attempts";
@@ -29,7 +28,11 @@ export class TestQuestionStore {
     this.examId = readId(id);
     this.isContinue = Boolean(Number(is_record));
     this.isAnalysis = Boolean(Number(is_analysis));
-    makeStore(this);
+    makeAutoObservable<this, "paper" | "screen">(
+      this,
+      { paper: false, screen: false },
+      { autoBind: true },
+    );
   }
 
   /**

@@ -1,8 +1,7 @@
-import { observable, runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { makeStore } from "../../../core/makeStore";
 import { CommonApi } from "../../../school/common/CommonApi";
 import type { AttributeBean } from "../../../school/common/commonBeans";
 import { ModuleTypeEnum, YesOrNoExEnum } from "../../../school/common/constants";
@@ -56,7 +55,19 @@ export class PractiseStore {
   private shown = "";
 
   constructor() {
-    makeStore(this, { filterData: observable });
+    makeAutoObservable<this, "ask" | "shown">(
+      this,
+      {
+        menus: observableRef,
+        tabs: observableRef,
+        strip: observableRef,
+        topData: observableRef,
+        nodes: observableRef,
+        ask: false,
+        shown: false,
+      },
+      { autoBind: true },
+    );
   }
 
   /** Asks what the school offers. */

@@ -1,12 +1,11 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
-import type { PictureKey } from "../../../core/pictures/images";
+import { image, type PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { RecordBean } from "../../../school/practise/practiseBeans";
 import { PractiseTypeEnum, ReportStatusEnum } from "../../../school/practise/practiseVocabulary";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { openRecord } from "./openRecord";
@@ -26,7 +25,7 @@ export function PractiseRecordItem({ record }: { record: RecordBean }) {
   return (
     <Touchable style={styles.card} onPress={() => openRecord(record)}>
       <View style={styles.head}>
-        {picture ? <Image picture={picture} style={styles.picture} /> : null}
+        {picture ? <Image source={image(picture)} style={styles.picture} alt="" /> : null}
         <Text style={styles.title} numberOfLines={2}>
           {report_id} {title}
         </Text>
@@ -37,9 +36,10 @@ export function PractiseRecordItem({ record }: { record: RecordBean }) {
           <View style={globalStyles.rowItemCenter}>
             <Text style={styles.continue}>{itn("continueTest")}</Text>
             <Image
-              picture="module_practise_ic_record_arrow_right"
+              source={image("module_practise_ic_record_arrow_right")}
               style={styles.arrow}
               resizeMode="contain"
+              alt=""
             />
           </View>
         ) : (

@@ -1,7 +1,6 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { makeStore } from "../../../core/makeStore";
 import { itn } from "../../../core/text/dictionary";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ScannedExam } from "../../../school/exam/scannedExam";
@@ -14,7 +13,7 @@ export class ExamScanCodeStore {
   isCardOpen = false;
 
   constructor(private readonly id: Id) {
-    makeStore(this);
+    makeAutoObservable(this, { exam: observableRef }, { autoBind: true });
   }
 
   get question(): QuestionBean | undefined {

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, View } from "react-native";
+import { Image, ScrollView, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { boxStyles } from "./box";
@@ -32,8 +32,9 @@ export const FoldedField = observer(function FoldedField(props: FieldProps) {
             <Chosen {...props} />
           )}
           <Image
-            picture="module_questionnaire_icon_down_arrow"
+            source={image("module_questionnaire_icon_down_arrow")}
             style={[boxStyles.arrow, isOpen ? styles.turned : null]}
+            alt=""
           />
         </Touchable>
       </View>
@@ -74,7 +75,7 @@ const Chips = observer(function Chips({ field, isLocked }: FieldProps) {
           onPress={() => field.select(id)}
         >
           <Text style={styles.text}>{content || "其他"}</Text>
-          <Image picture="module_questionnaire_icon_delete" style={styles.cross} />
+          <Image source={image("module_questionnaire_icon_delete")} style={styles.cross} alt="" />
         </Touchable>
       ))}
     </ScrollView>

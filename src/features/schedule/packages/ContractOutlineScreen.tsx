@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { Image, View } from "react-native";
 import { getTimeRange } from "../../../core/dates/ranges";
+import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -13,7 +14,6 @@ import type {
   OutlineChapterBean,
   OutlineLessonBean,
 } from "../../../school/schedule/scheduleBeans";
-import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -70,10 +70,11 @@ function Chapter({ data: { title, child } }: { data: OutlineChapterBean }) {
     <View style={styles.chapter}>
       <Touchable style={styles.head} aria-expanded={!isFolded} onPress={() => setFolded(!isFolded)}>
         <Image
-          picture={
-            isFolded ? "module_schedule_outline_arrow_up" : "module_schedule_outline_arrow_down"
-          }
+          source={image(
+            isFolded ? "module_schedule_outline_arrow_up" : "module_schedule_outline_arrow_down",
+          )}
           style={styles.arrow}
+          alt=""
         />
         <Text style={styles.title}>
           {title}

@@ -1,8 +1,7 @@
-import { runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import { readFile } from "../../../core/beans";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { makeStore } from "../../../core/makeStore";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
@@ -64,7 +63,11 @@ export class ProfileStore {
   private saving = Promise.resolve();
 
   private constructor(private readonly learner: Learner) {
-    makeStore(this);
+    makeAutoObservable<ProfileStore, "learner" | "changes" | "saving">(
+      this,
+      { learner: false, attributes: observableRef, changes: observableRef, saving: false },
+      { autoBind: true },
+    );
   }
 
   private async loadAttributes(): Promise<void> {

@@ -1,6 +1,5 @@
-import { observable, runInAction } from "mobx";
+import { makeAutoObservable, observableRef, runInAction } from "mobx";
 import type { Id, Page } from "../../../core/beans";
-import { makeStore } from "../../../core/makeStore";
 import { type ConsultBean, ExtraBean } from "../../../school/teacher/consultBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 
@@ -32,7 +31,11 @@ export class ConsultStore {
     readonly isMyConsult: boolean,
   ) {
     this.tabs = isMyConsult ? [] : TEACHER_TABS;
-    makeStore<this, "counts">(this, { counts: observable });
+    makeAutoObservable<this, "firstPage">(
+      this,
+      { tabs: observableRef, firstPage: false },
+      { autoBind: true },
+    );
     if (!isMyConsult) return;
     void this.getConsultTotal();
     this.firstPage = TeacherApi.getMyConsult(1, ALL);

@@ -1,6 +1,6 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { Image } from "../../kit/Image";
 import { Section } from "./Section";
 
 /** How hard a question is: 1, the hardest, lights all five stars. */
@@ -13,10 +13,11 @@ export function AnalysisFacility({ facility_value }: { facility_value: number })
         {[1, 2, 3, 4, 5].map((star) => (
           <Image
             key={star}
-            picture={
-              star <= lit ? "module_practise_icon_facility_hover" : "module_practise_icon_facility"
-            }
+            source={image(
+              star <= lit ? "module_practise_icon_facility_hover" : "module_practise_icon_facility",
+            )}
             style={styles.star}
+            alt=""
           />
         ))}
       </View>

@@ -1,5 +1,4 @@
-import { observable } from "mobx";
-import { makeStore } from "../../../core/makeStore";
+import { makeAutoObservable, observable } from "mobx";
 import type { CardItemBean } from "../../../school/practise/cardBeans";
 import { ANSWERSTATUS } from "../../../school/practise/practiseVocabulary";
 import type { Answer } from "../kinds/Answer";
@@ -10,7 +9,7 @@ export class OwnGrades {
   private readonly answers = observable.map<CardItemBean, Answer>([], { deep: false });
 
   constructor(private readonly quesApi: QuesApi | undefined) {
-    makeStore(this);
+    makeAutoObservable<this, "answers" | "quesApi">(this, { answers: false, quesApi: false });
   }
 
   answerTo(item: CardItemBean): Answer | undefined {

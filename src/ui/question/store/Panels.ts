@@ -1,5 +1,5 @@
+import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
-import { makeStore } from "../../../core/makeStore";
 import { CardSectionBean } from "../../../school/practise/cardBeans";
 import { SheetModalKey } from "../questionVocabulary";
 import type { Sight } from "./Sight";
@@ -13,7 +13,11 @@ export class Panels {
   readonly drawings = new Map<Id, readonly string[]>();
 
   constructor(private readonly sight: Sight) {
-    makeStore(this);
+    makeAutoObservable<this, "sight">(
+      this,
+      { section: observableRef, drawings: false, sight: false },
+      { autoBind: true },
+    );
   }
 
   show(panel: SheetModalKey): void {

@@ -1,4 +1,4 @@
-import { makeStore } from "../../../core/makeStore";
+import { makeAutoObservable } from "mobx";
 
 /** A tap sooner (ms) after something has moved was meant for what stood there before. */
 const SEEING = 400;
@@ -10,7 +10,11 @@ export class Sight {
 
   /** `isReading`: no answers are given, and a wrong tap does no harm. */
   constructor(private readonly isReading: boolean) {
-    makeStore(this);
+    makeAutoObservable<this, "seeing" | "isReading">(
+      this,
+      { seeing: false, isReading: false },
+      { autoBind: true },
+    );
   }
 
   /** Something else stands under the finger now. */

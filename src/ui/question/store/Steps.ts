@@ -1,4 +1,4 @@
-import { makeStore } from "../../../core/makeStore";
+import { makeAutoObservable } from "mobx";
 
 /** The learner is told of a wait only after so long (ms). */
 const PATIENCE = 400;
@@ -11,7 +11,7 @@ export class Steps {
   current: Promise<void> | undefined;
 
   constructor() {
-    makeStore(this);
+    makeAutoObservable(this, { current: false }, { autoBind: true });
   }
 
   async take(step: () => Promise<void>): Promise<void> {

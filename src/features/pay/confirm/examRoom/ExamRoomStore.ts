@@ -1,6 +1,5 @@
-import { observable } from "mobx";
+import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../../core/beans";
-import { makeStore } from "../../../../core/makeStore";
 import { YesOrNoEnum } from "../../../../school/common/constants";
 import type {
   ExamPlaceBean,
@@ -25,7 +24,7 @@ export class ExamRoomStore {
   private roomText = "";
 
   constructor(public info: PricedOrderBean) {
-    makeStore<this, "roomIds" | "seatIds">(this, { roomIds: observable, seatIds: observable });
+    makeAutoObservable(this, { info: observableRef }, { autoBind: true });
   }
 
   setInfo(info: PricedOrderBean): void {

@@ -1,16 +1,17 @@
-import { View } from "react-native";
+import { Image, View } from "react-native";
+import { image } from "../../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
 import type { ExamPlaceBean } from "../../../../school/pay/payBeans";
-import { Image } from "../../../../ui/kit/Image";
 import { Text } from "../../../../ui/kit/Text";
 
 /** What both sheets of the exam room are drawn with. */
 
 export const TickMark = ({ isTicked }: { isTicked: boolean }) => (
   <Image
-    picture={isTicked ? "module_pay_ic_offline_select" : "module_pay_ic_offline_unselect"}
+    source={image(isTicked ? "module_pay_ic_offline_select" : "module_pay_ic_offline_unselect")}
     style={styles.tick}
+    alt=""
   />
 );
 
