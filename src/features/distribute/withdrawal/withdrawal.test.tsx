@@ -82,6 +82,8 @@ test("a withdrawal goes out once, as it was typed, and lowers the balance", asyn
 });
 
 test("a withdrawal whose answer is lost stays in its form, and another code sends no second one", async () => {
+  // Around New Year two lists would be asked for.
+  jest.useFakeTimers({ now: new Date(new Date().getFullYear() + 1, 6) });
   const school = await openForm(2);
   await type("提现金额", "20.5");
   await submit();
