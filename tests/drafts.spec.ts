@@ -132,3 +132,22 @@ test("a comment that one tab has sent doesn't wait in another", async ({
   await openEditor(other);
   await expect(field(other)).toHaveValue("");
 });
+
+test("a report waits below a sign-in that is loaded anew, and is gone once it is sent", async ({
+  page,
+}) => {
+  const reason = page.getByPlaceholder("详细描述举报理由....");
+  await page.goto("/h5/tip?id=7&type=1");
+  await page.getByText("广告或垃圾信息").click();
+  await reason.fill("一直在发广告");
+  await button(page, "提交").click();
+  await expect(button(page, "密码登录")).toBeVisible();
+  await page.reload();
+  await signInByHand(page);
+  await expect(reason).toHaveValue("一直在发广告");
+  await button(page, "提交").click();
+  await expect(page.getByText("成功", { exact: true })).toBeVisible();
+  await expect(page).not.toHaveURL(/tip/);
+  await page.goto("/h5/tip?id=7&type=1");
+  await expect(reason).toHaveValue("");
+});

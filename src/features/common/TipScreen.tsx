@@ -7,6 +7,7 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { draftOf } from "../../school/drafts";
 import { SplitLinePosition } from "../../ui/kit/SplitLine";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -21,11 +22,13 @@ import { type Reason, TipStore } from "./TipStore";
 export default function TipScreen(props: ScreenProps<"tip">) {
   const [store] = useState(() => {
     const { id = "", type = "", isVideoComment } = globalRouter.getParams(props);
-    return new TipStore({
+    const comment = {
       id: String(id),
       type: String(type),
       isVideoComment: String(isVideoComment) === "1",
-    });
+    };
+    const subject = `report of ${Object.values(comment).join(" ")}`;
+    return draftOf(subject, () => new TipStore(comment));
   });
   return wrapWithBottomSafe(
     <>

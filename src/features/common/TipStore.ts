@@ -1,5 +1,5 @@
 import { makeAutoObservable } from "mobx";
-import type { Id } from "../../core/beans";
+import { type Id, type PlainRecord, readId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { globalRouter } from "../../core/router/RouterManager";
@@ -27,6 +27,17 @@ export class TipStore {
     makeAutoObservable(this, { onSubmit: false }, { autoBind: true });
   }
 
+  /** What is kept of a report until it is sent. */
+  get record(): PlainRecord | undefined {
+    const { chooseTag, reason } = this;
+    return chooseTag || reason ? { chooseTag, reason } : undefined;
+  }
+
+  restore({ chooseTag, reason }: PlainRecord): void {
+    this.chooseTag = readId(chooseTag);
+    this.reason = String(reason);
+  }
+
   async getList(): Promise<Reason[]> {
     if (this.comment.isVideoComment) {
       const reasons = await TipApi.TipVideoList();
@@ -46,11 +57,14 @@ export class TipStore {
 
   onSubmit = errand(async (here) => {
     if (!this.chooseTag) return showToast("请选择举报原因");
+    const { reason } = this;
     await this.send();
     showToast("成功");
     // Time to read the notice.
     await new Promise((resolve) => setTimeout(resolve, 500));
     here(() => globalRouter.goBack());
+    // What was typed meanwhile stays.
+    if (reason === this.reason) this.restore({ chooseTag: 0, reason: "" });
   });
 
   private send(): Promise<unknown> {
