@@ -138,6 +138,7 @@ test.each([
   ["https://cdn.test/a.png", ["https://cdn.test/a.png"]],
   ["//cdn.test/a.png", ["//cdn.test/a.png"]],
   ["weixin://dl/chat", ["weixin://dl/chat"]],
+  ["javascript:alert(1)", ["http://school.test/javascript:alert(1)"]],
   ["", []],
   [null, []],
   [

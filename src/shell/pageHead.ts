@@ -204,7 +204,7 @@ export function beginPage(build: Build): void {
 
   const load = (address: string) => {
     const picture = new Image();
-    const isWhole = /^([a-z][a-z\d+.-]*:|\/\/)/.test(address);
+    const isWhole = /^(https?:|\/\/|data:)/.test(address);
     picture.src = isWhole ? address : base + address.replace(/^\//, "");
     return picture;
   };

@@ -1,10 +1,13 @@
 import { getBaseUrl } from "./baseUrl";
 
+/** A link to a chat group may stand in the place of its picture. */
+const WHOLE = /^(https?:\/\/|\/\/|data:|weixin:|mqq\w*:)/;
+
 export const UrlHelper = {
   /** The address of a picture, film or file. A path of the school's server gets its base address; others are whole. */
   getImageSourceUrl(path: unknown): string {
     const text = String(path ?? "");
-    return /^([a-z][a-z\d+.-]*:|\/\/)/.test(text) ? text : getBaseUrl() + text.replace(/^\//, "");
+    return WHOLE.test(text) ? text : getBaseUrl() + text.replace(/^\//, "");
   },
 
   /** HTML with the addresses of its pictures and films completed. */
