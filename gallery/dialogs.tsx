@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import {
   closeModal,
   showAlert,
@@ -9,10 +9,10 @@ import {
   showToast,
 } from "../src/core/dialogs/dialogs";
 import { sendEvent } from "../src/core/events/EventListenerHelper";
-import { image } from "../src/core/pictures/images";
 import { globalColors, globalStyles } from "../src/core/style/colors";
 import { ActionSheet } from "../src/ui/kit/ActionSheet";
 import { Button } from "../src/ui/kit/Button";
+import { Image } from "../src/ui/kit/Image";
 import { Modal } from "../src/ui/kit/Modal";
 import { HIDE_POPOVER_ALERT, Popover } from "../src/ui/kit/Popover";
 import { Text } from "../src/ui/kit/Text";
@@ -86,7 +86,7 @@ const Alerts = () => (
 
 const Coupon = () => (
   <View style={styles.coupon}>
-    <Image source={image("module_common_icon_coupon")} style={styles.couponIcon} alt="" />
+    <Image picture="module_common_icon_coupon" style={styles.couponIcon} />
     <Text style={styles.couponTitle}>优惠券已放入您的账户</Text>
     <Text style={globalStyles.contentStyle}>满500减50，七天内有效</Text>
     <Button type="primary" style={styles.use} onPress={() => closeModal()}>
@@ -173,7 +173,7 @@ const Popovers = () => (
       overlay={<Text style={styles.help}>每月20号之后可进行提现，可提现金额不含冻结收益</Text>}
       triggerStyle={styles.corner}
     >
-      <Image source={image("module_common_ic_info")} style={styles.icon} aria-label="提现说明" />
+      <Image picture="module_common_ic_info" style={styles.icon} aria-label="提现说明" />
     </Popover>
   </View>
 );

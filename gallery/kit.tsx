@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
 import { image } from "../src/core/pictures/images";
 import { globalColors, globalStyles } from "../src/core/style/colors";
@@ -11,6 +11,7 @@ import { Chip } from "../src/ui/kit/Chip";
 import { DatePicker } from "../src/ui/kit/DatePicker";
 import { GradientView } from "../src/ui/kit/GradientView";
 import { Grid } from "../src/ui/kit/Grid";
+import { Image } from "../src/ui/kit/Image";
 import { ImagePicker } from "../src/ui/kit/ImagePicker";
 import { Picker } from "../src/ui/kit/Picker";
 import { PickerView } from "../src/ui/kit/PickerView";
@@ -61,7 +62,7 @@ const Buttons = () => (
     </Sample>
     <Sample title="Touchable：整张卡片可点，里面还有按钮" wide>
       <Touchable style={styles.course} onPress={() => showToast("课程详情")}>
-        <Image source={{ uri: "/demo/media/course-101.jpg" }} style={styles.cover} alt="" />
+        <Image url={"/demo/media/course-101.jpg"} style={styles.cover} />
         <View style={globalStyles.flex}>
           <Text style={globalStyles.titleText} numberOfLines={2}>
             零基础会计入门：从第一张凭证到第一张报表
@@ -96,11 +97,11 @@ const Badges = () => (
     </Sample>
     <Sample title="在右上角" row>
       <View style={styles.message}>
-        <Image source={image("module_main_icon_home_mail_black")} style={styles.mail} alt="" />
+        <Image picture="module_main_icon_home_mail_black" style={styles.mail} />
         <Badge text={128} corner size={16} />
       </View>
       <View>
-        <Image source={{ uri: "/demo/media/avatar-2.jpg" }} style={styles.avatar} alt="" />
+        <Image url={"/demo/media/avatar-2.jpg"} style={styles.avatar} />
         <Badge text={1} dot corner size={10} style={styles.online} />
       </View>
     </Sample>
@@ -174,7 +175,7 @@ function Tabbed() {
           ))}
         </Tabs>
         <Touchable style={styles.more} label="全部分类" onPress={() => showToast("全部分类")}>
-          <Image source={image("module_common_dropdown_arrow")} style={styles.arrow} alt="" />
+          <Image picture="module_common_dropdown_arrow" style={styles.arrow} />
         </Touchable>
       </Sample>
       <Sample title="showBottomIcon，没有页面" wide>

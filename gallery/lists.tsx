@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { Page } from "../src/core/beans";
 import { format, secondsToTime } from "../src/core/dates/format";
 import { showToast } from "../src/core/dialogs/dialogs";
@@ -7,6 +7,7 @@ import { sendEvent } from "../src/core/events/EventListenerHelper";
 import { HttpCodeEnum } from "../src/core/http/HttpCodeEnum";
 import { globalColors, globalStyles } from "../src/core/style/colors";
 import { Button } from "../src/ui/kit/Button";
+import { Image } from "../src/ui/kit/Image";
 import { Text } from "../src/ui/kit/Text";
 import { Touchable } from "../src/ui/kit/Touchable";
 import { LoadMoreFooter } from "../src/ui/list/LoadMoreFooter";
@@ -64,7 +65,7 @@ function CommentRow({ item }: { item: Comment }) {
   const [isUseful, setUseful] = useState(false);
   return (
     <View style={styles.row}>
-      <Image source={{ uri: item.avatar }} style={styles.avatar} alt="" />
+      <Image url={item.avatar} style={styles.avatar} />
       <View style={globalStyles.flex}>
         <View style={globalStyles.rowItemBetweenCenter}>
           <Text style={globalStyles.titleText}>{item.name}</Text>
@@ -234,9 +235,8 @@ const Waterfall = () => (
     renderItem={({ item, index, columnIndex }) => (
       <View style={[styles.card, columnIndex === 0 ? styles.left : styles.right]}>
         <Image
-          source={{ uri: `/demo/media/${item.cover}.jpg` }}
+          url={`/demo/media/${item.cover}.jpg`}
           style={{ width: "100%", aspectRatio: item.ratio }}
-          alt=""
         />
         <Text style={styles.clip}>
           {index + 1}. {item.title}
@@ -279,9 +279,7 @@ const Countdowns = () => (
   />
 );
 
-const Header = () => (
-  <Image source={{ uri: "/demo/media/banner-2.jpg" }} style={styles.banner} alt="" />
-);
+const Header = () => <Image url={"/demo/media/banner-2.jpg"} style={styles.banner} />;
 
 /** Of each page in `failing` the first request fails. */
 function Failing({ failing, header }: { failing: number[]; header?: ReactElement }) {

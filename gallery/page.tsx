@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
 import { NativeAction } from "../src/core/host/NativeAction";
-import { image } from "../src/core/pictures/images";
 import { globalStore } from "../src/school/globalStore";
+import { Image } from "../src/ui/kit/Image";
 import { Text } from "../src/ui/kit/Text";
 import { BackView } from "../src/ui/page/BackView";
 import { BottomBuyAction, NormalBottomAction } from "../src/ui/page/BottomBuyAction";
@@ -90,7 +90,7 @@ const DetailPage = observer(function DetailPage() {
     <View {...position.wrapperRootProps()}>
       <PositionScrollView position={position} headViews={headViews}>
         <Image
-          source={image("module_common_play_middle_bg")}
+          picture="module_common_play_middle_bg"
           style={{ width: "100%", height: COVER_HEIGHT }}
         />
         {SECTIONS.map((title, index) => (

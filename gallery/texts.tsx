@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { Image, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
-import { image } from "../src/core/pictures/images";
 import { globalColors } from "../src/core/style/colors";
 import { Button } from "../src/ui/kit/Button";
 import { FoldedText } from "../src/ui/kit/FoldedText";
+import { Image } from "../src/ui/kit/Image";
 import { ImageExt } from "../src/ui/kit/ImageExt";
 import { SvlTextView } from "../src/ui/kit/SvlTextView";
 import { TagText } from "../src/ui/kit/TagText";
@@ -81,10 +81,7 @@ const Tags = () => (
     </Sample>
     <Sample title="图片标签，一行">
       <TagText
-        tags={[
-          false,
-          <Image key="a" source={image("module_common_icon_coupon")} style={styles.picture} />,
-        ]}
+        tags={[false, <Image key="a" picture="module_common_icon_coupon" style={styles.picture} />]}
         lineHeight={22}
         style={styles.title}
         numberOfLines={1}

@@ -1,11 +1,6 @@
-import {
-  actionBound,
-  isObservable,
-  makeAutoObservable,
-  makeObservable,
-  observableShallow,
-} from "mobx";
+import { actionBound, isObservable, makeObservable, observableShallow } from "mobx";
 import { type BeanClass, type Id, isRecord, type PlainRecord } from "./beans";
+import { makeStore } from "./makeStore";
 import { StorageHelper } from "./storage/StorageHelper";
 
 export class MapStore<T extends object> {
@@ -88,7 +83,7 @@ export class TestBean {
   age = 0;
 
   constructor() {
-    makeAutoObservable(this);
+    makeStore(this);
   }
 
   testAddAge(): number {

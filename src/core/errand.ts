@@ -17,8 +17,7 @@ export type Here = <Result>(act: () => Result) => Result | undefined;
  *     sendEvent(AddressListRefresh);
  *   });
  *
- * A control that returns the errand's promise shows by itself that it is busy. In a MobX store, leave it out of
- * `makeAutoObservable`: `{ save: false }`.
+ * A control that returns the errand's promise shows by itself that it is busy.
  */
 export function errand<Args extends unknown[], Result>(
   work: (here: Here, ...args: Args) => Promise<Result>,

@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { answersInOrder } from "../core/answersInOrder";
 import type { Id } from "../core/beans";
+import { makeStore } from "../core/makeStore";
 import { UserInfoBean } from "./common/UserInfoBean";
 import { SignBean, type UserCenterBean } from "./main/mainBeans";
 import type { VipInfoBean } from "./vip/vipVocabulary";
@@ -34,11 +34,7 @@ export class Learner {
   private readonly ask = answersInOrder();
 
   constructor() {
-    makeAutoObservable<Learner, "ask">(
-      this,
-      { userInfo: observableRef, ask: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** For a change that the school has taken: an answer that was asked for before it is out of date. */

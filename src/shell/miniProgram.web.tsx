@@ -1,9 +1,9 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { closeModal, MODAL_KEY, showModal, showToast } from "../core/dialogs/dialogs";
 import { overlays } from "../core/dialogs/overlays";
-import { image } from "../core/pictures/images";
 import { pageUrl } from "../core/platform/webEnvironment";
 import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
+import { Image } from "../ui/kit/Image";
 import { Text } from "../ui/kit/Text";
 import { Touchable } from "../ui/kit/Touchable";
 
@@ -41,11 +41,11 @@ function Assistant({ picture }: { picture: string }) {
   return (
     <>
       <View style={styles.box}>
-        <Image source={{ uri: picture }} style={styles.picture} alt="助教二维码" />
+        <Image url={picture} style={styles.picture} alt="助教二维码" />
         <Text style={styles.text}>截图微信扫码，添加助教了解</Text>
       </View>
       <Touchable onPress={() => closeModal()} label="关闭" style={styles.close}>
-        <Image source={image("module_common_closeCommon")} style={styles.icon} alt="" />
+        <Image picture="module_common_closeCommon" style={styles.icon} />
       </Touchable>
     </>
   );

@@ -1,5 +1,4 @@
 import { type ComponentType, createElement } from "react";
-// biome-ignore lint/style/noRestrictedImports: the app's own Text stands on a higher floor
 import { Text, View } from "react-native";
 import { globalStyles } from "../style/colors";
 

@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, observableShallow } from "mobx";
+import { observableShallow } from "mobx";
 import type { ReactNode } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import { makeStore } from "../makeStore";
 
 /** Toasts, alerts and dialogs that are open. The kit draws them above the navigator. */
 
@@ -56,16 +57,7 @@ class Overlays {
   private lastKey = 0;
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        alerts: observableShallow,
-        toast: observableRef,
-        news: observableRef,
-        dialogs: observableShallow,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { alerts: observableShallow, dialogs: observableShallow });
   }
 
   /** Shows an alert above those that are open; the key removes it. */

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableShallow } from "mobx";
+import { observableShallow } from "mobx";
+import { makeStore } from "../makeStore";
 import { isWeb } from "../platform/platform";
 
 /** Covers the app while the learner has to wait for an answer. Phones have the host's loading dialog instead. */
@@ -7,7 +8,7 @@ class LoadingOverlay {
   calls = new Set<object>();
 
   constructor() {
-    makeAutoObservable(this, { calls: observableShallow }, { autoBind: true });
+    makeStore(this, { calls: observableShallow });
   }
 
   get isShown(): boolean {

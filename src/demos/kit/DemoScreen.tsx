@@ -1,11 +1,11 @@
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { Circle, Svg } from "react-native-svg";
 import { showToast } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { FoldedText } from "../../ui/kit/FoldedText";
 import { GradientView } from "../../ui/kit/GradientView";
+import { Image } from "../../ui/kit/Image";
 import { SvlSlider } from "../../ui/kit/SvlSlider";
 import { SvlTextView } from "../../ui/kit/SvlTextView";
 import { TagText } from "../../ui/kit/TagText";
@@ -51,12 +51,7 @@ export default function DemoScreen() {
           <Text key="group" style={styles.group}>
             1人团
           </Text>,
-          <Image
-            key="joint"
-            source={image("module_order_ic_lianbao")}
-            style={styles.joint}
-            alt="联报"
-          />,
+          <Image key="joint" picture="module_order_ic_lianbao" style={styles.joint} alt="联报" />,
           <Text key="package" style={styles.package}>
             课程包
           </Text>,

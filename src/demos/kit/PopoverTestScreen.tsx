@@ -1,7 +1,7 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Popover } from "../../ui/kit/Popover";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -39,7 +39,7 @@ export default function PopoverTestScreen() {
             triggerStyle={styles.mark}
             overlay={<Lines texts={["999", "2", "3"]} />}
           >
-            <Image source={image("module_study_course_mark")} style={styles.picture} alt="" />
+            <Image picture="module_study_course_mark" style={styles.picture} />
           </Popover>
         </View>
       </View>

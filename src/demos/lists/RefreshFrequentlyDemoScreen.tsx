@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Animated, Dimensions, Image, ScrollView, View } from "react-native";
+import { Animated, Dimensions, ScrollView, View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { samplePicture } from "../samples";
@@ -21,7 +22,7 @@ export default function RefreshFrequentlyDemoScreen() {
         placeHolderProps={{ emptyImage: samplePicture() }}
       />
       <Animated.Text style={[styles.text, { opacity }]}>000000</Animated.Text>
-      <Image source={samplePicture()} style={styles.picture} alt="" />
+      <Image source={samplePicture()} style={styles.picture} />
       <View style={styles.end} />
     </ScrollView>,
   );

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { COVER_HEIGHT, PositionStore } from "../../ui/page/PositionStore";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
@@ -16,7 +17,7 @@ export default observer(function StickHeaderScreen() {
   return wrapWithBottomSafe(
     <View {...position.wrapperRootProps()}>
       <SvlStickyScrollContent>
-        <Image source={samplePicture()} style={styles.cover} alt="" />
+        <Image source={samplePicture()} style={styles.cover} />
         <SvlStickyHeaderView />
         <View>
           {Array.from({ length: 20 }, (_, number) => (

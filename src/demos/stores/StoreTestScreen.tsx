@@ -1,6 +1,7 @@
-import { makeAutoObservable } from "mobx";
+import { observable } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
+import { makeStore } from "../../core/makeStore";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../../ui/kit/Text";
 
@@ -9,7 +10,7 @@ class StoreTestStore {
   private timer: ReturnType<typeof setInterval> | undefined;
 
   constructor() {
-    makeAutoObservable<this, "timer">(this, { timer: false }, { autoBind: true });
+    makeStore(this, { data: observable });
   }
 
   setTime(): void {

@@ -1,9 +1,9 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, type PlainRecord, plainToClass, readId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { orFound } from "../../core/http/lost/lostAnswers";
+import { makeStore } from "../../core/makeStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
@@ -24,7 +24,7 @@ export class AddressEditStore {
   constructor({ id, orderId }: Received<"addressEdit">) {
     this.id = readId(id);
     this.orderId = readId(orderId);
-    makeAutoObservable(this, { address: observableRef, save: false }, { autoBind: true });
+    makeStore(this);
   }
 
   async load(): Promise<void> {

@@ -1,6 +1,5 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { image } from "../../core/pictures/images";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -16,6 +15,7 @@ import {
 import { YesOrNoEnum } from "../../school/common/constants";
 import { Addressee } from "../../ui/address/Addressee";
 import { Button } from "../../ui/kit/Button";
+import { Image } from "../../ui/kit/Image";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { FooterButton } from "../../ui/page/FooterButton";
@@ -64,7 +64,7 @@ const AddressItem = ({ address, onPress }: Props) => (
       />
     ) : null}
     <View style={styles.about} pointerEvents="none">
-      <Image source={image("module_common_ic_address")} style={styles.pin} alt="" />
+      <Image picture="module_common_ic_address" style={styles.pin} />
       <View style={globalStyles.flex}>
         <Addressee
           name={address.user_name}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showModal } from "../../core/dialogs/dialogs";
 import { openLink } from "../../core/host/openLink";
 import { getWebUAInfo, pageUrl } from "../../core/platform/webEnvironment";
@@ -7,6 +7,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { SloganView } from "../../ui/page/SloganView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
@@ -35,7 +36,7 @@ export default observer(function AppdownloadScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
       <View style={styles.middle}>
-        {app.app_logo ? <Image source={{ uri: app.app_logo }} style={styles.logo} alt="" /> : null}
+        {app.app_logo ? <Image url={app.app_logo} style={styles.logo} /> : null}
         <Text style={styles.name}>{app.app_name}</Text>
         <Button type="primary" style={styles.button} fontStyle={styles.label} onPress={download}>
           立即下载

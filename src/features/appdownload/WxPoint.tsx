@@ -1,22 +1,22 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 
 /** Points to the menu with which WeChat hands a page over to another browser. */
 export const WxPoint = () => (
   // A tap anywhere reaches the mask, which closes the hint.
   <View style={styles.hint} pointerEvents="none">
-    <Image source={image("module_appdownload_point")} style={styles.point} alt="" />
+    <Image picture="module_appdownload_point" style={styles.point} />
     <View>
       <View style={styles.line}>
         <Text style={styles.text}>1. 请点击右上角</Text>
-        <Image source={image("module_appdownload_right")} style={styles.right} alt="" />
+        <Image picture="module_appdownload_right" style={styles.right} />
       </View>
       <View style={styles.line}>
         <Text style={styles.text}>2. 选择“在浏览器打开“</Text>
-        <Image source={image("module_appdownload_browser")} style={styles.browser} alt="" />
+        <Image picture="module_appdownload_browser" style={styles.browser} />
       </View>
     </View>
   </View>

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, observableShallow } from "mobx";
+import { observableShallow } from "mobx";
 import type { Id } from "../../core/beans";
+import { makeStore } from "../../core/makeStore";
 import { CommonApi } from "../../school/common/CommonApi";
 import { globalStore } from "../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../ui/booking/TimeWindow";
@@ -23,17 +24,7 @@ export class OtoListStore {
   readonly values = new Map<number, Id>();
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        days: observableRef,
-        day: observableRef,
-        times: observableRef,
-        options: observableRef,
-        values: observableShallow,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { values: observableShallow });
     // Without options the teachers can still be looked for by name and time.
     this.loadOptions().catch(() => undefined);
   }

@@ -1,13 +1,14 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { schoolHours, schoolTime } from "../../core/dates/format";
 import { openAppLink } from "../../core/host/openLink";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { AppointmentRecordBean } from "../../school/appointment/AppointmentRecordApi";
 import { Avatar } from "../../ui/kit/Avatar";
 import { Button } from "../../ui/kit/Button";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { cancel, enter, openHandout, rate } from "./recordActions";
@@ -47,7 +48,7 @@ export function AppointmentRecordListItem({ record, status }: Props) {
       <View style={styles.bar}>
         {isCancelled ? (
           <View style={styles.action}>
-            <Image source={image("module_appointment_record_ic_time")} style={styles.icon} alt="" />
+            <Image picture="module_appointment_record_ic_time" style={styles.icon} />
             <Text style={styles.text}>
               于{schoolTime(record.cancel_at, "yyyy.MM.dd hh:mm")}取消
             </Text>
@@ -103,7 +104,7 @@ interface ActionProps {
 
 const Action = ({ icon, text, onPress }: ActionProps) => (
   <Touchable style={styles.action} onPress={onPress}>
-    <Image source={image(icon)} style={styles.icon} resizeMode="contain" alt="" />
+    <Image picture={icon} style={styles.icon} resizeMode="contain" />
     <Text style={styles.text}>{text}</Text>
   </Touchable>
 );

@@ -1,5 +1,4 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -7,6 +6,7 @@ import { itn } from "../../core/text/dictionary";
 import { AppointmentRecordApi } from "../../school/appointment/AppointmentRecordApi";
 import { BOOKINGS_CHANGED } from "../../school/appointment/bookingEvents";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
+import { Image } from "../../ui/kit/Image";
 import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
 import { RefreshListView } from "../../ui/list/RefreshListView";
@@ -81,7 +81,7 @@ function AppointmentRecordEmpty({ text, isBookable }: EmptyProps) {
   useReadOut(text);
   return (
     <View style={styles.empty}>
-      <Image source={image("module_appointment_record_empty")} style={styles.picture} alt="" />
+      <Image picture="module_appointment_record_empty" style={styles.picture} />
       <Text style={styles.text}>{text}</Text>
       {isBookable ? <WayOn onPress={() => routeTo("appointment")}>立即约课</WayOn> : null}
     </View>

@@ -1,8 +1,7 @@
-import { Image } from "react-native";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CampusBean } from "../../school/campus/CampusStore";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 
@@ -23,12 +22,7 @@ export const CampusView = ({ data, isCurrent, isLastItem, onPress }: Props) => (
       <Text style={styles.district}>[{data.value}]</Text> {data.school}
     </Text>
     {isCurrent ? null : (
-      <Image
-        source={image("module_common_ic_arrow_right")}
-        style={styles.arrow}
-        resizeMode="contain"
-        alt=""
-      />
+      <Image picture="module_common_ic_arrow_right" style={styles.arrow} resizeMode="contain" />
     )}
   </Touchable>
 );

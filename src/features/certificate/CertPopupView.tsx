@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -12,6 +11,7 @@ import type {
   CertificateCourseBean,
   CertificateExamBean,
 } from "../../school/course/CertificateBean";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Sheet } from "../../ui/page/Sheet";
 import { CertificateCourseTypeEnum, CertificateStateEnum } from "./certificateVocabulary";
@@ -98,11 +98,7 @@ function Group<Condition extends { is_finish: number }>({
         <View key={index} style={styles.condition}>
           <View style={globalStyles.flex}>{children(condition)}</View>
           {condition.is_finish === YesOrNoEnum.YES ? (
-            <Image
-              source={image("module_certificate_ic_cert_get")}
-              style={styles.tick}
-              alt="已完成"
-            />
+            <Image picture="module_certificate_ic_cert_get" style={styles.tick} alt="已完成" />
           ) : null}
         </View>
       ))}

@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -6,6 +6,7 @@ import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Button } from "../../ui/kit/Button";
+import { Image } from "../../ui/kit/Image";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 
@@ -15,7 +16,7 @@ export default function CertificateShowScreen(props: ScreenProps<"certificateSho
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("certificateShow")} />
-      <Image source={{ uri: url }} style={styles.picture} resizeMode="contain" alt="证书" />
+      <Image url={url} style={styles.picture} resizeMode="contain" alt="证书" />
       <Button
         type="primary"
         style={styles.button}

@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CertificateBean } from "../../school/course/CertificateBean";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { showConditions } from "./CertPopupView";
@@ -29,8 +29,8 @@ export function CertificateView({ data, isObtain, isShowNotObtained = false }: P
   return (
     <View style={styles.card}>
       <View>
-        <Image source={image("module_certificate_certificate")} style={styles.picture} alt="" />
-        {stamp ? <Image source={image(stamp.source)} style={styles.stamp} alt={stamp.alt} /> : null}
+        <Image picture="module_certificate_certificate" style={styles.picture} />
+        {stamp ? <Image picture={stamp.source} style={styles.stamp} alt={stamp.alt} /> : null}
       </View>
       <View style={styles.texts}>
         <Text style={styles.name}>{name}</Text>

@@ -1,10 +1,10 @@
 import { type Ref, useState } from "react";
-import { Image, StyleSheet, View, type ViewInstance } from "react-native";
-import { image } from "../../core/pictures/images";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ShareInfoBean } from "../../school/share/shareBeans";
+import { Image } from "../../ui/kit/Image";
 import { Spinner } from "../../ui/kit/Spinner";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -33,7 +33,7 @@ export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
     >
       {size ? (
         <View ref={ref} style={[styles.poster, size]} collapsable={false}>
-          <Image source={{ uri: data.cover_img }} style={StyleSheet.absoluteFill} alt="海报" />
+          <Image url={data.cover_img} style={StyleSheet.absoluteFill} alt="海报" />
           {isPunchClock ? (
             <ClockInBand data={data} codeUrl={codeUrl} height={size.height} />
           ) : codeUrl ? (
@@ -53,7 +53,7 @@ export function SharePosterItem({ ref, data, codeUrl, isPunchClock }: Props) {
 
 export const CloseButton = () => (
   <Touchable style={styles.close} onPress={() => globalRouter.goBack()} label="关闭">
-    <Image source={image("module_study_study_close")} style={styles.closeIcon} alt="" />
+    <Image picture="module_study_study_close" style={styles.closeIcon} />
   </Touchable>
 );
 
@@ -97,7 +97,7 @@ const ClockInBand = ({ data, codeUrl, height }: BandProps) => (
 );
 
 const Code = ({ url, side }: { url: string; side: number }) =>
-  url ? <Image source={{ uri: url }} style={{ width: side, height: side }} alt="二维码" /> : null;
+  url ? <Image url={url} style={{ width: side, height: side }} alt="二维码" /> : null;
 
 const styles = ScaledStyleSheet.create({
   poster: { borderRadius: 15, overflow: "hidden", backgroundColor: globalColors.splitLine },

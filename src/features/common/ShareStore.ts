@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { plainToClass } from "../../core/beans";
+import { makeStore } from "../../core/makeStore";
 import { ShareApi } from "../../school/share/ShareApi";
 import { ShareInfoBean } from "../../school/share/shareBeans";
 
@@ -22,7 +22,7 @@ export class ShareStore {
   page = 0;
 
   constructor(readonly params: ShareParams) {
-    makeAutoObservable(this, { params: false, shareImages: observableRef }, { autoBind: true });
+    makeStore(this);
   }
 
   /** Without a picture until the posters have come. */

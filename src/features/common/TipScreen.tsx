@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { draftOf } from "../../school/drafts";
+import { Image } from "../../ui/kit/Image";
 import { SplitLinePosition } from "../../ui/kit/SplitLine";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -87,9 +87,7 @@ interface RowProps {
 const Row = ({ reason, isChosen, onPress }: RowProps) => (
   <Touchable style={styles.row} onPress={onPress}>
     <Text style={[globalStyles.titleText, styles.reason]}>{reason.text}</Text>
-    {isChosen ? (
-      <Image source={image("module_common_tip_choose")} style={styles.mark} alt="已选" />
-    ) : null}
+    {isChosen ? <Image picture="module_common_tip_choose" style={styles.mark} alt="已选" /> : null}
     <SplitLinePosition style={styles.line} />
   </Touchable>
 );

@@ -1,7 +1,7 @@
-import { makeAutoObservable } from "mobx";
 import { type Id, type PlainRecord, readId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
+import { makeStore } from "../../core/makeStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import { TipApi } from "./TipApi";
 
@@ -24,7 +24,7 @@ export class TipStore {
   reason = "";
 
   constructor(private readonly comment: Comment) {
-    makeAutoObservable(this, { onSubmit: false }, { autoBind: true });
+    makeStore(this);
   }
 
   /** What is kept of a report until it is sent. */

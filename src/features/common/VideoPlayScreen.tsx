@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { letTurn } from "../../core/platform/orientation";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { SeekBar } from "../../ui/media/SeekBar";
@@ -92,11 +92,8 @@ const PlayControls = observer(function PlayControls({ store }: Controls) {
         label={store.paused ? "播放" : "暂停"}
       >
         <Image
-          source={image(
-            store.paused ? "module_common_ic_player_play" : "module_common_ic_player_pause",
-          )}
+          picture={store.paused ? "module_common_ic_player_play" : "module_common_ic_player_pause"}
           style={styles.play}
-          alt=""
         />
       </Touchable>
       <View style={styles.bar} pointerEvents="box-none">
@@ -123,7 +120,7 @@ const TopButtons = observer(function TopButtons({ store }: Controls) {
         onPress={() => globalRouter.goBack()}
         label="关闭"
       >
-        <Image source={image("module_common_ic_player_close")} style={styles.close} alt="" />
+        <Image picture="module_common_ic_player_close" style={styles.close} />
       </Touchable>
       <Touchable
         style={[styles.corner, styles.right]}
@@ -131,11 +128,10 @@ const TopButtons = observer(function TopButtons({ store }: Controls) {
         label={isLoud ? "静音" : "打开声音"}
       >
         <Image
-          source={image(
-            isLoud ? "module_common_ic_player_volume_open" : "module_common_ic_player_volume_close",
-          )}
+          picture={
+            isLoud ? "module_common_ic_player_volume_open" : "module_common_ic_player_volume_close"
+          }
           style={styles.volume}
-          alt=""
         />
       </Touchable>
     </>

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../core/makeStore";
 import type { VideoHandle } from "../../ui/media/VideoView";
 
 const HIDE_AFTER = 2000;
@@ -24,7 +24,7 @@ export class VideoPlayStore {
   private hideTimer: Timer;
 
   constructor() {
-    makeAutoObservable(this, { player: false }, { autoBind: true });
+    makeStore(this);
   }
 
   onLoad(duration: number): void {

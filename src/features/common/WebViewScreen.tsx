@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { Image } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SVLDownloadHelper } from "../../school/play/SVLDownloadHelper";
 import { WebPage, type WebPageHandle } from "../../ui/html/WebPage";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { HeaderView, leavePage } from "../../ui/page/HeaderView";
@@ -87,7 +86,7 @@ function PreviewButton({ params }: { params: WebPageParams }) {
   };
   return (
     <Touchable onPress={preview} label="预览">
-      <Image source={image("module_common_ic_share_init")} style={styles.share} alt="" />
+      <Image picture="module_common_ic_share_init" style={styles.share} />
     </Touchable>
   );
 }

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { renderCommonScope } from "../../ui/coupon/couponTexts";
 import { CouponAmount, worthText } from "../../ui/coupon/couponWorth";
 import { type CouponRowProps, useCouponRow } from "../../ui/coupon/useCouponRow";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { changeStyle } from "./changeStyle";
@@ -35,7 +35,7 @@ export default observer(function CouponItem({ style, ...props }: Props) {
       </Touchable>
       {stamp ? (
         <View style={styles.stamp} pointerEvents="none">
-          <Image source={image(stamp)} style={styles.picture} alt="" />
+          <Image picture={stamp} style={styles.picture} />
         </View>
       ) : null}
     </View>

@@ -1,7 +1,6 @@
-import { Image } from "react-native";
-import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Popover } from "../../ui/kit/Popover";
 import { Text } from "../../ui/kit/Text";
 
@@ -14,7 +13,7 @@ export const HelpBubble = ({ text }: { text: string }) => (
     horizontalMargin={10}
     overlay={<Text style={styles.text}>{text}</Text>}
   >
-    <Image source={image("module_distribute_ic_help")} style={styles.icon} alt="" />
+    <Image picture="module_distribute_ic_help" style={styles.icon} />
   </Popover>
 );
 

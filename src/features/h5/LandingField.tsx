@@ -1,13 +1,14 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { INPUT_TYPE_PROP_CONFIG } from "../../school/login/loginVocabulary";
 import { sendSmsCode } from "../../school/login/sendSmsCode";
 import { CountDown, type StartCountDown } from "../../ui/form/CountDown";
+import { Image } from "../../ui/kit/Image";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { LandingTypeEnum } from "./LandingApi";
 import type { LandingAnswer } from "./LandingFormStore";
@@ -72,7 +73,7 @@ const MobileRows = observer(function MobileRows({ answer }: Props) {
 
 const PictureRow = ({ picture, children }: { picture: PictureKey; children: ReactNode }) => (
   <View style={[styles.box, globalStyles.rowItemCenter]}>
-    <Image source={image(picture)} style={styles.picture} alt="" />
+    <Image picture={picture} style={styles.picture} />
     {children}
   </View>
 );

@@ -1,8 +1,8 @@
-import { Image, useWindowDimensions, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { useWindowDimensions, View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../../ui/kit/Button";
 import { FieldScroll } from "../../ui/kit/FieldScroll";
+import { Image } from "../../ui/kit/Image";
 import { Touchable } from "../../ui/kit/Touchable";
 import { SafeAreaBottomView } from "../../ui/page/wrapWithSafe";
 import { LandingField } from "./LandingField";
@@ -22,7 +22,7 @@ export function LandingFormSheet({ form, close }: Props) {
   return (
     <View style={styles.sheet}>
       <Touchable style={styles.close} onPress={close} label="关闭">
-        <Image source={image("module_h5_close")} style={styles.closeIcon} alt="" />
+        <Image picture="module_h5_close" style={styles.closeIcon} />
       </Touchable>
       <FieldScroll style={{ maxHeight: height * 0.6 }}>
         {form.answers.map((answer) => (

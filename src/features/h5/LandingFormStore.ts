@@ -1,6 +1,6 @@
-import { makeAutoObservable } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
+import { makeStore } from "../../core/makeStore";
 import {
   LandingApi,
   type LandingFieldBean,
@@ -21,7 +21,7 @@ export class LandingAnswer {
   code = "";
 
   constructor(readonly field: LandingFieldBean) {
-    makeAutoObservable(this, { field: false }, { autoBind: true });
+    makeStore(this);
   }
 
   setContent(content: string): void {

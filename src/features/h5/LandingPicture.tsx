@@ -1,4 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
+import { Image } from "../../ui/kit/Image";
 import { usePictureSize } from "../../ui/media/usePictureSize";
 
 /** At its own size, or as wide as its place where that is narrower. */
@@ -10,10 +11,9 @@ export function LandingPicture({ url }: { url: string }) {
     // On phones a picture's height doesn't follow a limit to its own width.
     <View style={{ width: "100%", maxWidth: width, alignSelf: "center" }}>
       <Image
-        source={{ uri: url }}
+        url={url}
         resizeMethod={resizeMethod}
         style={{ width: "100%", aspectRatio: width / height }}
-        alt=""
       />
     </View>
   );

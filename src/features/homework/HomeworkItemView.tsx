@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatTime, schoolTime } from "../../core/dates/format";
 import { schoolNow } from "../../core/dates/timeManager";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -10,6 +9,7 @@ import { itn } from "../../core/text/dictionary";
 import { NoOrYesEnum, YesOrNoEnum } from "../../school/common/constants";
 import { ClassLiveStatusText } from "../../school/course/courseVocabulary";
 import { HWSTATUS } from "../../school/practise/practiseVocabulary";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import type { HomeworkBean } from "./homeworkBeans";
@@ -53,7 +53,7 @@ export const HomeworkItemView = observer(function HomeworkItemView({ data, statu
         {itn("release")}
       </Text>
       {picture ? (
-        <Image source={image(picture)} style={styles.state} alt={homeworkStatus[data.status]} />
+        <Image picture={picture} style={styles.state} alt={homeworkStatus[data.status]} />
       ) : null}
     </Touchable>
   );

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
-import { Image } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isAndroid } from "../../core/platform/platform";
+import { Image } from "../../ui/kit/Image";
 import { Touchable, type TouchableProps } from "../../ui/kit/Touchable";
 import { usePictureSize } from "../../ui/media/usePictureSize";
 
@@ -24,10 +24,9 @@ export function LaunchPicture({ url, onLoad, onError, ...press }: Props) {
   return (
     <Touchable {...press} style={{ width: "100%" }}>
       <Image
-        source={{ uri: url }}
+        url={url}
         resizeMethod={resizeMethod}
         style={{ width: "100%", aspectRatio: size.width / size.height }}
-        alt=""
         onLoad={onLoad}
         onError={onError}
       />

@@ -1,13 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { Image, Keyboard, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../school/common/constants";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { APP_LAUNCH_ACTION } from "../../ui/page/HeaderView";
@@ -43,10 +43,9 @@ export default observer(function LaunchScreen() {
   return wrapWithBottomSafe(
     <View style={styles.page} testID="launch">
       <Image
-        source={image("module_launch_SvlLaunch")}
+        picture="module_launch_SvlLaunch"
         resizeMode="contain"
         style={StyleSheet.absoluteFill}
-        alt=""
       />
       {launchItem ? (
         <>

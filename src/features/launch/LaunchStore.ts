@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
+import { makeStore } from "../../core/makeStore";
 import { ReadMapConst, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { LaunchApi, type LaunchItemBean } from "./LaunchApi";
@@ -21,11 +21,7 @@ export class LaunchStore {
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
-    makeAutoObservable<this, "timer">(
-      this,
-      { launchItem: observableRef, timer: false },
-      { autoBind: true },
-    );
+    makeStore(this);
     void this.requestLaunchData();
   }
 

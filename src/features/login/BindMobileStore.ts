@@ -1,7 +1,7 @@
-import { makeAutoObservable } from "mobx";
 import { type PlainRecord, plainToClass } from "../../core/beans";
 import { errand, type Here } from "../../core/errand";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
+import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
@@ -24,7 +24,7 @@ export class BindMobileStore {
       access_token,
       ...(isWeb() ? {} : { apple_openid: openid, jwt_token: access_token }),
     });
-    makeAutoObservable(this, { bindMobileBean: false, bind: false }, { autoBind: true });
+    makeStore(this);
   }
 
   setMobile(mobile: string): void {

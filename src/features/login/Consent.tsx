@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { ProtocolType } from "../../school/common/constants";
 import { globalStore } from "../../school/globalStore";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { useNextScreens } from "../../ui/page/useNextScreens";
@@ -34,10 +34,9 @@ const ConsentBox = observer(function ConsentBox() {
       onPress={switchCheckProtocol}
     >
       <Image
-        source={image(`module_common_ic_${isCheckProtocolPass ? "checked" : "un_check"}`)}
+        picture={`module_common_ic_${isCheckProtocolPass ? "checked" : "un_check"}`}
         style={styles.box}
         tintColor={globalColors.mainColor}
-        alt=""
       />
       <Text style={styles.text}>请阅读并同意</Text>
     </Touchable>

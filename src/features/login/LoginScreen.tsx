@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
-import { Image } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
 import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -8,6 +7,7 @@ import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { MobileField } from "../../ui/form/MobileField";
 import { Button } from "../../ui/kit/Button";
+import { Image } from "../../ui/kit/Image";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { Consent } from "./Consent";
 import { GuestEntry } from "./GuestEntry";
@@ -44,7 +44,7 @@ export default observer(function LoginScreen() {
     >
       <GuestEntry />
       <Image
-        source={{ uri: configStore.loginLogo() }}
+        url={configStore.loginLogo()}
         style={styles.logo}
         resizeMode="contain"
         alt={configStore.configs.system_webConfig?.web_title}

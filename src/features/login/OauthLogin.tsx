@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { addNativeEventListener } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { getWebUAInfo, watchReturn } from "../../core/platform/webEnvironment";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -11,6 +10,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import { OauthLoginType } from "../../school/login/loginVocabulary";
 import { OauthLoginHandler } from "../../school/login/OauthLoginHandler";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { IosAppleView } from "./IosAppleView";
@@ -67,7 +67,7 @@ interface ServiceProps {
 
 const Service = ({ name, label, onPress }: ServiceProps) => (
   <Touchable label={label} onPress={onPress}>
-    <Image source={image(`module_common_ic_${name}`)} style={styles.service} alt="" />
+    <Image picture={`module_common_ic_${name}`} style={styles.service} />
   </Touchable>
 );
 

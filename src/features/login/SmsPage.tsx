@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { InputItemView } from "../../ui/form/InputItemView";
 import { SmsCodeField } from "../../ui/form/SmsCodeField";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { useNextScreens } from "../../ui/page/useNextScreens";
@@ -50,7 +51,7 @@ const CaptchaView = observer(function CaptchaView() {
       }}
       rightView={
         <Touchable onPress={getCaptcha} label="换一张图形验证码">
-          <Image source={{ uri: captcha.img }} style={styles.captcha} resizeMode="contain" alt="" />
+          <Image url={captcha.img} style={styles.captcha} resizeMode="contain" />
         </Touchable>
       }
     />

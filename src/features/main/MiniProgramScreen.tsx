@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { UrlHelper } from "../../core/host/UrlHelper";
@@ -10,6 +10,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { MainApi } from "../../school/main/MainApi";
 import type { WeChatBean } from "../../school/main/mainBeans";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
@@ -23,9 +24,8 @@ export default function MiniProgramScreen() {
       <HeaderView title={itn("miniProgram")} />
       <View style={column}>
         <Image
-          source={{ uri: UrlHelper.getImageSourceUrl(settings.miniProgramBanner) }}
+          url={UrlHelper.getImageSourceUrl(settings.miniProgramBanner)}
           style={styles.banner}
-          alt=""
         />
       </View>
       <RefreshListView
@@ -54,7 +54,7 @@ const Card = ({ program, isLeft }: { program: WeChatBean; isLeft: boolean }) => 
     // Only the app can open WeChat.
     onPress={isWeb() ? undefined : () => open(program)}
   >
-    <Image source={{ uri: program.wechat_img }} style={styles.icon} alt="" />
+    <Image url={program.wechat_img} style={styles.icon} />
     <Text style={styles.name} numberOfLines={2}>
       {program.wechat_name}
     </Text>

@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { openLink } from "../../core/host/openLink";
 import { isWeb } from "../../core/platform/platform";
@@ -6,6 +6,7 @@ import { globalColors, readable } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { TabBarStyleEnum } from "../../school/main/mainVocabulary";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import type { TabBarProps } from "./TabNavigator";
@@ -64,10 +65,9 @@ export function MyTabBar({ state, navigation, tabStyle, tabList }: Props) {
             >
               <View style={styles.content}>
                 <Image
-                  source={{ uri: isOpen ? iconChecked : icon }}
+                  url={isOpen ? iconChecked : icon}
                   style={isIconBig ? styles.bigIcon : styles.icon}
                   resizeMode="contain"
-                  alt=""
                 />
                 {isIconBig ? null : (
                   <Text style={[styles.label, isOpen && styles.openLabel]} numberOfLines={1}>

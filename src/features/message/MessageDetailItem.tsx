@@ -1,12 +1,12 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { formatTimeByType } from "../../core/dates/format";
 import { openLink } from "../../core/host/openLink";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 import { pushTarget } from "../../school/navigation/pushTargets";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { MessageLinkTypeEnum as LinkType, type MessageBean } from "./MessageApi";
@@ -35,14 +35,14 @@ export function MessageDetailItem({ message }: { message: MessageBean }) {
           </View>
           {message_link_title ? (
             <Touchable style={styles.link} onPress={() => openMessageLink(message)}>
-              <Image source={image("module_message_ic_link")} style={styles.linkIcon} alt="" />
+              <Image picture="module_message_ic_link" style={styles.linkIcon} />
               <Text style={styles.linkTitle}>{message_link_title}</Text>
             </Touchable>
           ) : null}
         </View>
         {isOpenable ? (
           <View pointerEvents="none">
-            <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+            <Image picture="module_common_ic_arrow_right" style={styles.arrow} />
           </View>
         ) : null}
       </View>

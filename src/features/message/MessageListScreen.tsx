@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showConfirm } from "../../core/dialogs/dialogs";
 import { orRenew } from "../../core/http/lost/lostAnswers";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
@@ -11,6 +11,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import type { MessageKindBean } from "../../school/main/mainBeans";
 import { Badge } from "../../ui/kit/Badge";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { useErrand } from "../../ui/kit/useErrand";
@@ -95,7 +96,7 @@ const Unread = observer(function Unread({ onCleared }: Pick<KindsProps, "onClear
       </Text>
       {onCleared ? (
         <Touchable style={styles.clear} onPress={clear}>
-          <Image source={image("module_message_clear_read")} style={styles.clearIcon} alt="" />
+          <Image picture="module_message_clear_read" style={styles.clearIcon} />
           <Text style={styles.count}>清除未读</Text>
         </Touchable>
       ) : null}
@@ -113,7 +114,7 @@ interface KindProps {
 
 const Kind = ({ classify, icon, unread, text }: KindProps) => (
   <Touchable style={styles.kind} onPress={() => routeTo("messageDetail", { classify })}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <View style={styles.texts}>
       <View style={globalStyles.rowItemBetweenCenter}>
         <Text style={styles.title}>{MessageClassify[classify]}</Text>

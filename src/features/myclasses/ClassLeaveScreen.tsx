@@ -1,8 +1,7 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { orRenew } from "../../core/http/lost/lostAnswers";
-import { image } from "../../core/pictures/images";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -12,6 +11,7 @@ import { globalStore } from "../../school/globalStore";
 import { StudyApi } from "../../school/study/StudyApi";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
 import { useDraft } from "../../ui/form/useDraft";
+import { Image } from "../../ui/kit/Image";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton, formColumn } from "../../ui/page/FooterButton";
@@ -58,7 +58,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
       </SloganWrapper>
       {Number(params.is_approve) === 1 ? (
         <View style={styles.notice}>
-          <Image source={image("module_myclasses_leave_tip_ic")} style={styles.icon} alt="" />
+          <Image picture="module_myclasses_leave_tip_ic" style={styles.icon} />
           <Text style={styles.noticeText}>请假需要班主任审核，确定请假吗？</Text>
         </View>
       ) : null}

@@ -1,6 +1,6 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { getTimeRange } from "../../core/dates/ranges";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -13,6 +13,7 @@ import type { ClassMeetingBean } from "../../school/classes/myClassesBeans";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { NativePlayBridge } from "../../school/play/NativePlayBridge";
 import { RoomTypeEnum } from "../../school/play/playVocabulary";
+import { Image } from "../../ui/kit/Image";
 import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
@@ -56,7 +57,7 @@ function ClassMeetingItem({ data: meeting }: { data: ClassMeetingBean }) {
       <View style={styles.head}>
         <Text style={styles.name}>{meeting.meeting_name}</Text>
         <View style={styles.state}>
-          <Image source={image(state.icon)} style={styles.icon} alt="" />
+          <Image picture={state.icon} style={styles.icon} />
           <Text style={[styles.stateText, { color: state.color }]}>{state.text}</Text>
         </View>
       </View>

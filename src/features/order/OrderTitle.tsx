@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Id } from "../../core/beans";
-import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { OrderItemBean } from "../../school/order/orderBeans";
 import { OrderTypeRespEnum, ShopType, ShopTypeEnum } from "../../school/order/orderVocabulary";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 
 /** Names the first thing of an order, and how many more there are. */
@@ -34,7 +34,7 @@ export const OrderTitle = observer(function OrderTitle(props: Props) {
         <Text style={styles.tag}>{ShopType[shopType]}</Text>
       ) : null}
       {orderType === OrderTypeRespEnum.LIANBAO ? (
-        <Image source={image("module_order_ic_lianbao")} style={styles.picture} alt="联报" />
+        <Image picture="module_order_ic_lianbao" style={styles.picture} alt="联报" />
       ) : null}
       {orderType === OrderTypeRespEnum.COURSE_PACKAGE ? (
         <Text style={styles.tag}>课程包</Text>

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { Card } from "../../ui/page/Card";
@@ -32,9 +32,7 @@ export const Row = ({ label, onPress, children }: RowProps) => (
   </Touchable>
 );
 
-export const Arrow = () => (
-  <Image source={image("module_pay_purchase")} style={styles.arrow} alt="" />
-);
+export const Arrow = () => <Image picture="module_pay_purchase" style={styles.arrow} />;
 
 export const Value = ({ children }: { children: ReactNode }) => (
   <Text style={styles.value} numberOfLines={1}>

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, reaction } from "mobx";
+import { reaction } from "mobx";
 import { isRecord, type PlainRecord, toRecord } from "../../core/beans";
+import { makeStore } from "../../core/makeStore";
 import type { FormField } from "./FormField";
 
 /** What a learner has answered and not sent yet, by the id of each field. */
@@ -7,7 +8,7 @@ export class AnswersDraft {
   record: PlainRecord | undefined = undefined;
 
   constructor() {
-    makeAutoObservable(this, { record: observableRef }, { autoBind: true });
+    makeStore(this);
   }
 
   restore(record: PlainRecord): void {

@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, isRecord, listFrom, type PlainRecord, readId, toRecord } from "../../core/beans";
 import { dayText } from "../../core/dates/format";
+import { makeStore } from "../../core/makeStore";
 
 export const AttrValTypeEnum = {
   SINGLELINETEXT: 1,
@@ -59,11 +59,7 @@ export class FormField {
       this.text = this.type === Kind.DATE ? readDay(answer) : answer;
     this.address = typeof address === "string" ? address : "";
     if (province_id) this.area = { province_id, city_id, distinct_id };
-    makeAutoObservable<this, "record">(
-      this,
-      { record: false, options: false, chosen: observableRef, area: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get id(): Id {

@@ -1,14 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { showAlert } from "../../core/dialogs/dialogs";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import RichText from "../../ui/html/RichText";
 import { Button } from "../../ui/kit/Button";
 import { FieldScroll } from "../../ui/kit/FieldScroll";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { BannerPicture } from "../../ui/media/BannerPicture";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -79,7 +80,7 @@ function Closed({ store }: Props) {
   const [picture, text] = state;
   return (
     <View style={styles.closed}>
-      <Image source={image(picture)} style={styles.picture} alt="" />
+      <Image picture={picture} style={styles.picture} />
       <Text style={styles.state}>{text}</Text>
     </View>
   );

@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef, when } from "mobx";
+import { when } from "mobx";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { openLink } from "../../core/host/openLink";
+import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -35,19 +36,7 @@ export class QuestionnaireStore {
         .filter(([name]) => !ADDED_PARAMS.includes(name))
         .at(-1) ?? [];
     this.code = String(code ?? "");
-    makeAutoObservable<this, "screen" | "code" | "sent" | "draft">(
-      this,
-      {
-        basisInfo: observableRef,
-        disable: false,
-        screen: false,
-        code: false,
-        sent: false,
-        draft: false,
-        submit: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** In a frame the page around this one posts the questionnaire. */

@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
@@ -34,7 +34,7 @@ export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionn
 const Thanks = ({ text }: { text?: string }) => (
   <View style={styles.page}>
     <Image
-      source={image("module_questionnaire_success")}
+      picture="module_questionnaire_success"
       style={styles.picture}
       alt={text ? itn("QuestionnaireSuccess") : ""}
     />

@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { ProtocolType } from "../../school/common/constants";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 
@@ -17,11 +17,7 @@ export function SaasFooter({ isLogoShown }: { isLogoShown: boolean }) {
     <View style={[styles.footer, isLogoShown && styles.withLogo]}>
       {isLogoShown ? (
         <>
-          <Image
-            source={image("module_search_portal_search_app_logo_icon")}
-            style={styles.logo}
-            alt=""
-          />
+          <Image picture="module_search_portal_search_app_logo_icon" style={styles.logo} />
           <Text style={styles.slogan}>SaaS网校，就用Sorvalune校！</Text>
         </>
       ) : null}

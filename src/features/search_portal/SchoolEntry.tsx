@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -33,11 +33,7 @@ export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
       showsVerticalScrollIndicator={false}
     >
       <View style={styles.banner}>
-        <Image
-          source={image("module_search_portal_search_poral_icon")}
-          style={StyleSheet.absoluteFill}
-          alt=""
-        />
+        <Image picture="module_search_portal_search_poral_icon" style={StyleSheet.absoluteFill} />
         <Text style={styles.title} role="heading">
           搜索网校
         </Text>
@@ -58,7 +54,7 @@ export const SchoolEntry = ({ showBack, historyList, ...box }: Props) => (
         onPress={() => globalRouter.goBack()}
         label="返回"
       >
-        <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+        <Image picture="module_common_back" style={styles.arrow} />
       </Touchable>
     ) : null}
   </>
@@ -77,21 +73,21 @@ function SchoolSearchBoxView({ searchDelay, onSearch }: Pick<Props, "searchDelay
       onPress={() => setOpening(true)}
       clickEnable={!isOpening}
     >
-      <Image source={image("module_search_portal_search")} style={styles.icon} alt="" />
+      <Image picture="module_search_portal_search" style={styles.icon} />
       <Text style={styles.placeholder}>{itn("search_main_tip")}</Text>
     </Touchable>
   );
 }
 
 const SchoolHistoryEmptyView = () => (
-  <Image source={image("module_search_portal_frame")} style={styles.empty} alt="" />
+  <Image picture="module_search_portal_frame" style={styles.empty} />
 );
 
 const SchoolHistoryHeaderView = () => (
   <View style={styles.header}>
-    <Image source={image("module_search_portal_left_star_icon")} style={styles.star} alt="" />
+    <Image picture="module_search_portal_left_star_icon" style={styles.star} />
     <Text style={styles.headerText}>访问记录</Text>
-    <Image source={image("module_search_portal_right_star_icon")} style={styles.star} alt="" />
+    <Image picture="module_search_portal_right_star_icon" style={styles.star} />
   </View>
 );
 

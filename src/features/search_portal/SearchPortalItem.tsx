@@ -1,7 +1,8 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
+import { Image } from "../../ui/kit/Image";
 import { Touchable } from "../../ui/kit/Touchable";
 import { KeywordHighlightText } from "../../ui/search/KeywordHighlightText";
 import { toSelectPortal } from "./toSelectPortal";
@@ -21,7 +22,7 @@ export function SearchPortalItem({ data, keyWord = "", onPress }: Props) {
   };
   return (
     <Touchable style={styles.card} onPress={select}>
-      <Image source={{ uri: data.logo || undefined }} style={styles.logo} alt="" />
+      <Image url={data.logo || undefined} style={styles.logo} />
       <View style={globalStyles.flex}>
         <KeywordHighlightText
           value={data.site_name}

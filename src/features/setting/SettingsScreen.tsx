@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentProps, useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -14,6 +13,7 @@ import { COURSE_LIST_KEY } from "../../school/course/courseVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { SettingItem } from "../../ui/form/SettingItem";
 import { Button } from "../../ui/kit/Button";
+import { Image } from "../../ui/kit/Image";
 import { Switch } from "../../ui/kit/Switch";
 import { Text } from "../../ui/kit/Text";
 import { formColumn } from "../../ui/page/FooterButton";
@@ -118,7 +118,7 @@ const switchRow = (title: string, isOn: boolean, onChange: (isOn: boolean) => vo
 const Certification = ({ isCertified }: { isCertified: boolean }) =>
   isCertified ? (
     <View style={globalStyles.rowItemCenter}>
-      <Image source={image("module_setting_certified")} style={styles.badge} alt="" />
+      <Image picture="module_setting_certified" style={styles.badge} />
       <Text style={styles.certified}>已认证</Text>
     </View>
   ) : (

@@ -1,9 +1,9 @@
 import type { ReactElement } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
@@ -59,7 +59,7 @@ const SectionHead = ({ title, mallTab }: { title: string; mallTab: number }) => 
       onPress={() => routeTo("integralMall", { key: mallTab })}
     >
       <Text style={styles.moreText}>更多</Text>
-      <Image source={image("module_main_go")} style={styles.arrow} alt="" />
+      <Image picture="module_main_go" style={styles.arrow} />
     </Touchable>
   </View>
 );

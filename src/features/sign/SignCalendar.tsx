@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { daysIn, firstWeekday, shift } from "./Month";
@@ -57,7 +57,7 @@ const Day = ({ day, points }: { day: number; points: number | undefined }) =>
       role="img"
       aria-label={`${day}日已签到，获得${points}积分`}
     >
-      <Image source={image("module_sign_active")} style={styles.coin} alt="" />
+      <Image picture="module_sign_active" style={styles.coin} />
       <Text style={styles.points}>+{points}</Text>
     </View>
   );
@@ -70,7 +70,7 @@ interface ArrowProps {
 
 const Arrow = ({ to, ...press }: ArrowProps) => (
   <Touchable style={styles.turn} {...press}>
-    <Image source={image(`module_sign_${to}`)} style={styles.arrow} alt="" />
+    <Image picture={`module_sign_${to}`} style={styles.arrow} />
   </Touchable>
 );
 

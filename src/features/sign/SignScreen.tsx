@@ -1,15 +1,15 @@
 import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { showModal, whenFree } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import type { Learner } from "../../school/Learner";
 import RichText from "../../ui/html/RichText";
+import { Image } from "../../ui/kit/Image";
 import { useInView } from "../../ui/kit/useInView";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
@@ -77,7 +77,7 @@ interface HeadProps {
 const Head = observer(function Head({ store, learner: { userInfo, points } }: HeadProps) {
   return (
     <View>
-      <Image source={image("module_sign_bg_img")} resizeMode="stretch" style={styles.back} alt="" />
+      <Image picture="module_sign_bg_img" resizeMode="stretch" style={styles.back} />
       <View style={styles.learner}>
         <IntegralHeadView
           img={userInfo.avatar}

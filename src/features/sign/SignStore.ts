@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../core/http/HttpClient";
 import { orFound } from "../../core/http/lost/lostAnswers";
+import { makeStore } from "../../core/makeStore";
 import { globalStore } from "../../school/globalStore";
 import { SIGN_INFO_REFRESH } from "../../school/person/personEvents";
 import { schoolToday } from "../../ui/calendar/calendarDates";
@@ -40,11 +41,7 @@ export class SignStore {
   private signedOn = "";
 
   constructor() {
-    makeAutoObservable<SignStore, "signedOn">(
-      this,
-      { month: observableRef, signedOn: false, signInToday: false },
-      { autoBind: true },
-    );
+    makeStore<this, "points">(this, { points: observable });
   }
 
   /** What a day of the month on show has earned; nothing when the learner didn't sign in. */

@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 
@@ -13,14 +13,14 @@ export const showEarned = (points: number) =>
 const SignCompleted = ({ points }: { points: number }) => (
   <View style={[globalStyles.flex, globalStyles.center]}>
     <View>
-      <Image source={image("module_sign_bg_signed")} style={styles.picture} alt="签到成功" />
+      <Image picture="module_sign_bg_signed" style={styles.picture} alt="签到成功" />
       <View style={styles.text}>
         <Text style={styles.earned} role="alert">
           恭喜获得{points}积分
         </Text>
       </View>
       <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
-        <Image source={image("module_sign_close")} style={styles.icon} alt="" />
+        <Image picture="module_sign_close" style={styles.icon} />
       </Touchable>
     </View>
   </View>

@@ -1,13 +1,14 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id, PlainRecord } from "../../core/beans";
 import { showModal } from "../../core/dialogs/dialogs";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { StudyApi } from "../../school/study/StudyApi";
 import { StudyComment } from "../../school/study/studyBeans";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { useErrand } from "../../ui/kit/useErrand";
@@ -76,7 +77,7 @@ interface EntryProps {
 
 const Entry = ({ picture, title, onPress }: EntryProps) => (
   <Touchable style={styles.entry} onPress={onPress}>
-    <Image source={image(picture)} style={styles.picture} alt="" />
+    <Image picture={picture} style={styles.picture} />
     <Text style={styles.title}>{title}</Text>
   </Touchable>
 );

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { readId } from "../../core/beans";
-import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { VipLevelItemBean } from "../../school/vip/vipVocabulary";
 import { editorHtml } from "../../ui/html/editorHtml";
 import RichText from "../../ui/html/RichText";
+import { Image } from "../../ui/kit/Image";
 import { SplitLine } from "../../ui/kit/SplitLine";
 import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
@@ -61,7 +61,7 @@ function Privileges({ level }: { level: VipLevelItemBean }) {
         {privileges.map(({ key, icon, text, badge }) => (
           <View key={key} style={styles.privilege}>
             <View>
-              {icon ? <Image source={image(icon)} style={styles.icon} alt="" /> : null}
+              {icon ? <Image picture={icon} style={styles.icon} /> : null}
               {badge ? (
                 <View style={styles.corner}>
                   <Text style={styles.badge}>{badge}</Text>

@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { Image, type ImageStyle, type StyleProp } from "react-native";
+import type { ImageStyle, StyleProp } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { createStyle } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
+import { Image } from "../../ui/kit/Image";
 import { Touchable } from "../../ui/kit/Touchable";
 
 interface Props {
@@ -20,9 +21,7 @@ export const VipIcon = observer(function VipIcon({ touchable = false, iconStyle 
   const { vipInfo } = learner;
   const icon = (vipInfo?.isRunning() && vipInfo.icon_url) || not_vip_icon;
   if (!icon) return null;
-  const picture = (
-    <Image source={{ uri: icon }} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />
-  );
+  const picture = <Image url={icon} style={[badge, iconStyle]} resizeMode="contain" alt="会员" />;
   return touchable ? (
     <Touchable onPress={() => routeTo("vip")} label="会员">
       {picture}

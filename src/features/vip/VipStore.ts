@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { isEnvelope } from "../../core/http/HttpClient";
+import { makeStore } from "../../core/makeStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
@@ -34,16 +35,7 @@ export class VipStore {
   courses: Record<Id, VipCoursesInfoBean> = {};
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        vipLevels: observableRef,
-        curLevel: observableRef,
-        curPrice: observableRef,
-        openVip: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { courses: observable });
   }
 
   /** Undefined until they have loaded. */

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatTime } from "../../core/dates/format";
-import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -9,6 +8,7 @@ import { globalStore } from "../../school/globalStore";
 import { requireSignIn } from "../../school/session/requireSignIn";
 import { Avatar } from "../../ui/kit/Avatar";
 import { GradientView } from "../../ui/kit/GradientView";
+import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { gold } from "./gold";
@@ -19,7 +19,7 @@ export const VipTop = observer(function VipTop() {
   return (
     <GradientView colors={[gold.night, gold.dusk]} angle={300}>
       <View style={[column, styles.band]}>
-        <Image source={image("module_vip_crown")} style={styles.crown} alt="" />
+        <Image picture="module_vip_crown" style={styles.crown} />
         {globalStore.accountStore.isLogin ? <Learner /> : <Visitor />}
       </View>
     </GradientView>
@@ -28,7 +28,7 @@ export const VipTop = observer(function VipTop() {
 
 const Visitor = () => (
   <Touchable style={styles.person} onPress={requireSignIn}>
-    <Image source={image("module_vip_ic_avatar")} style={styles.avatar} alt="" />
+    <Image picture="module_vip_ic_avatar" style={styles.avatar} />
     <View style={styles.texts}>
       <Text style={styles.name}>登录/注册</Text>
       <Text style={styles.line}>登录后查看</Text>

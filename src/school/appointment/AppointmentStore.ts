@@ -1,11 +1,11 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../core/makeStore";
 
 /** Carries a search text from the search page back to the list of teachers; each kind of booking has its own. */
 export class AppointmentStore {
   searchText = "";
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeStore(this);
   }
 
   setSearchText(text: string): void {

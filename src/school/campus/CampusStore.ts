@@ -1,10 +1,11 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { aMoment } from "../../core/aMoment";
 import { answersInOrder } from "../../core/answersInOrder";
 import { type Id, isRecord, noId, plainToClass, readId } from "../../core/beans";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { askTwice } from "../../core/http/askTwice";
+import { makeStore } from "../../core/makeStore";
 import { changeQuery, getCookieHeader } from "../../core/platform/webEnvironment";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
@@ -56,18 +57,7 @@ export class CampusStore {
   private readonly askList = answersInOrder();
 
   constructor() {
-    makeAutoObservable<CampusStore, "isChoosing" | "askList">(
-      this,
-      {
-        campusList: observableRef,
-        currentSchool: observableRef,
-        registerCurrentSchool: observableRef,
-        loginInfo: false,
-        isChoosing: false,
-        askList: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
     this.configCampusTask();
   }
 

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, noId } from "../../core/beans";
+import { makeStore } from "../../core/makeStore";
 import type { CommentItemBean } from "./communityBeans";
 
 /** Between the names of those who like a post. */
@@ -21,7 +21,7 @@ export class CommunityPostBean {
   changedAt = 0;
 
   constructor() {
-    makeAutoObservable(this, { comments: observableRef, changedAt: false }, { autoBind: true });
+    makeStore(this);
   }
 
   /** A list that was loaded meanwhile may already count the like. */

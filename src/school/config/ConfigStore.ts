@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, when } from "mobx";
+import { when } from "mobx";
 import { aMomentOrFailure } from "../../core/aMoment";
 import { onlyNewest } from "../../core/answersInOrder";
 import { type PlainRecord, plainToClass, toRecord } from "../../core/beans";
@@ -7,6 +7,7 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { askTwice } from "../../core/http/askTwice";
 import { followSchool } from "../../core/http/httpHooks";
+import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import { StorageHelper } from "../../core/storage/StorageHelper";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
@@ -53,11 +54,7 @@ export class ConfigStore {
   private readonly ask = onlyNewest();
 
   constructor() {
-    makeAutoObservable<this, "ask">(
-      this,
-      { configs: observableRef, tabBarData: observableRef, ask: false },
-      { autoBind: true },
-    );
+    makeStore(this);
     this.configCommonTask();
     renameShopTypes({});
   }

@@ -1,4 +1,3 @@
-import { makeAutoObservable } from "mobx";
 import { onlyNewest } from "../../core/answersInOrder";
 import { type PlainRecord, plainToClass, readRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
@@ -7,6 +6,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../core/http/HttpClient";
+import { makeStore } from "../../core/makeStore";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -53,19 +53,7 @@ export class LoginStore {
   loginHandler = new OauthLoginHandler();
 
   constructor() {
-    makeAutoObservable<LoginStore, "attempt" | "waiting" | "signIn">(
-      this,
-      {
-        attempt: false,
-        waiting: false,
-        getCaptcha: false,
-        signIn: false,
-        codeLoginErrorCount: false,
-        interrupted: false,
-        loginHandler: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   // The form

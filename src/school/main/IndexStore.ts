@@ -1,5 +1,6 @@
-import { makeAutoObservable, reaction } from "mobx";
+import { reaction } from "mobx";
 import { answersInOrder } from "../../core/answersInOrder";
+import { makeStore } from "../../core/makeStore";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
 import { MainApi } from "./MainApi";
@@ -16,11 +17,7 @@ export class IndexStore {
   private readonly askMessages = answersInOrder();
 
   constructor() {
-    makeAutoObservable<IndexStore, "stopObserving" | "countedAt" | "askMessages">(
-      this,
-      { stopObserving: false, countedAt: false, askMessages: false },
-      { autoBind: true },
-    );
+    makeStore<this, "stopObserving">(this, { stopObserving: false });
     this.configUnReadMsg();
   }
 

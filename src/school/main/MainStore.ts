@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { format } from "../../core/dates/format";
 import { NativeAction } from "../../core/host/NativeAction";
+import { makeStore } from "../../core/makeStore";
 import { deviceModel } from "../../core/platform/device";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { globalStore } from "../globalStore";
@@ -14,11 +14,7 @@ export class MainStore {
   private underWay?: { owner: string; tabs: Promise<TabWrapperBean> };
 
   constructor() {
-    makeAutoObservable<this, "owner" | "underWay">(
-      this,
-      { navList: observableRef, owner: false, underWay: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** In a browser both the start and the tab host want the tabs, which are asked for once. */

@@ -1,10 +1,11 @@
-import { makeAutoObservable, reaction } from "mobx";
+import { reaction } from "mobx";
 import { answersInOrder } from "../../core/answersInOrder";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { orFound } from "../../core/http/lost/lostAnswers";
+import { makeStore } from "../../core/makeStore";
 import { isIOS } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
@@ -52,17 +53,7 @@ export class PersonStore {
   };
 
   constructor() {
-    makeAutoObservable<PersonStore, "stopObserving" | "loadedAt" | "vipAnswer" | "ask">(
-      this,
-      {
-        stopObserving: false,
-        loadedAt: false,
-        vipAnswer: false,
-        ask: false,
-        switchMsgNotice: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
     this.configInitTask();
   }
 

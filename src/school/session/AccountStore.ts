@@ -1,9 +1,10 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { type Id, noId, plainToClass } from "../../core/beans";
 import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
 import { overlays } from "../../core/dialogs/overlays";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
+import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import {
   clearLoginCookies,
@@ -57,19 +58,7 @@ export class AccountStore {
   profile?: Promise<UserInfoBean>;
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        user_id: false,
-        hasDeclined: false,
-        isInterrupted: false,
-        isRestored: false,
-        storedToken: false,
-        profile: false,
-        learner: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { hasDeclined: false, isInterrupted: false });
     this.configTokenTask();
   }
 

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { type AddressItemBean, fullAddress } from "../../school/address/AddressItemBean";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Addressee } from "./Addressee";
 
@@ -22,7 +23,7 @@ interface Props {
 /** Where printed materials are sent. */
 export const AddressCard = ({ address, icon, invitation, arrow, style }: Props) => (
   <View style={[styles.card, style]}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <View style={globalStyles.flex}>
       {address ? (
         <Addressee name={address.user_name} mobile={address.mobile} place={fullAddress(address)} />

@@ -1,7 +1,6 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { type Id, readId } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -10,6 +9,7 @@ import { AddressApi } from "../../school/address/AddressApi";
 import type { AddressItemBean } from "../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { Button } from "../kit/Button";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { formColumn } from "../page/FooterButton";
@@ -45,14 +45,14 @@ export const SelectAddress = ({ addressId, onExchange }: Props) => (
                 icon="module_common_ic_address"
                 invitation={
                   <Image
-                    source={image("module_study_card_tip_add_address")}
+                    picture="module_study_card_tip_add_address"
                     style={styles.invitation}
                     alt="添加收货地址"
                   />
                 }
                 arrow={
                   <Image
-                    source={image("module_common_ic_arrow_right")}
+                    picture="module_common_ic_arrow_right"
                     style={styles.arrow}
                     alt="选择收货地址"
                   />

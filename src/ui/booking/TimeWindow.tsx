@@ -1,9 +1,9 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { format, isAbroad } from "../../core/dates/format";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SvlDatePicker } from "../form/SvlDatePicker";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 
 /** Two times of day, "HH:mm"; empty where none is picked. */
@@ -48,7 +48,7 @@ export const TimeWindow = ({ title, times, onChange }: Props) => (
         >
           <View style={styles.field}>
             <Text style={[styles.time, !times[end] && styles.empty]}>{times[end] || label}</Text>
-            <Image source={image("module_study_course_item_time")} style={styles.clock} alt="" />
+            <Image picture="module_study_course_item_time" style={styles.clock} />
           </View>
         </SvlDatePicker>
       </View>

@@ -1,15 +1,14 @@
 import { memo, type ReactNode, type RefObject, useRef } from "react";
 import {
   I18nManager,
-  Image,
   type ImageSourcePropType,
   type StyleProp,
   View,
   type ViewStyle,
 } from "react-native";
-import { image } from "../../core/pictures/images";
 import { isPad, isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Spinner } from "../kit/Spinner";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -160,8 +159,8 @@ function Arrow({ to, isDisabled, onPress, renderArrow, theme, ...inputs }: Arrow
         renderArrow(to)
       ) : (
         <Image
-          source={picture ?? image("module_common_back")}
-          alt=""
+          source={picture}
+          picture="module_common_back"
           resizeMode="contain"
           style={[
             styles.arrowImage,

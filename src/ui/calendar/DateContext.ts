@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { createContext } from "react";
+import { makeStore } from "../../core/makeStore";
 import { type CalendarDate, dateOf } from "./calendarDates";
 
 /** What made the last change of the selected day. */
@@ -31,7 +31,7 @@ export class DateContext {
 
   constructor(date: string) {
     this.date = date;
-    makeAutoObservable(this, { listeners: false }, { autoBind: true });
+    makeStore(this);
   }
 
   setDate(date: string, source: UpdateSource): void {

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { use, useEffect, useRef } from "react";
-import { Animated, Image, type StyleProp, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { Animated, type StyleProp, type ViewStyle } from "react-native";
 import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useAnimated } from "../kit/useAnimated";
@@ -61,8 +61,7 @@ export const TodayButton = observer(function TodayButton({
       >
         <Text style={styles.text}>今天</Text>
         <Image
-          source={image(date < today ? "module_common_icon_drop" : "module_common_icon_up")}
-          alt=""
+          picture={date < today ? "module_common_icon_drop" : "module_common_icon_up"}
           style={styles.arrow}
         />
       </Touchable>

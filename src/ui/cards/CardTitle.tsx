@@ -1,7 +1,7 @@
-import { Image } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { TagText } from "../kit/TagText";
 
 interface Props {
@@ -16,9 +16,7 @@ interface Props {
 
 export const CardTitle = ({ text, tags = [], numberOfLines = 2, isLarge = false }: Props) => (
   <TagText
-    tags={tags.map(
-      (tag) => tag && <Image source={image(tag)} style={styles.tag} resizeMode="contain" alt="" />,
-    )}
+    tags={tags.map((tag) => tag && <Image picture={tag} style={styles.tag} resizeMode="contain" />)}
     lineHeight={adapterSize(isLarge ? 24 : 20)}
     numberOfLines={numberOfLines}
     ellipsizeMode="tail"

@@ -1,8 +1,7 @@
-import { Image } from "react-native";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CoursePackageBean } from "../../school/course/courseBeans";
+import { Image } from "../kit/Image";
 import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
@@ -24,7 +23,7 @@ export default function CoursePackageView({ data: item, ...frame }: Props) {
       cover={<Cover url={cover_img} />}
       mark={
         item.isBuy() ? (
-          <Image source={image("module_course_ic_sign_up")} style={styles.signedUp} alt="已报名" />
+          <Image picture="module_course_ic_sign_up" style={styles.signedUp} alt="已报名" />
         ) : null
       }
       title={<CardTitle text={package_name} />}

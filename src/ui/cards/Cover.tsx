@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Label } from "./Label";
 
 interface CoverProps {
@@ -18,16 +18,14 @@ interface CoverProps {
 /** The picture of a card. Its place stays, pale, while there is none. */
 export const Cover = ({ url, isUpright = false, style, children }: CoverProps) => (
   <View style={[styles.cover, isUpright && styles.upright, style]}>
-    {url ? (
-      <Image source={{ uri: url }} style={globalStyles.flex} resizeMode="cover" alt="" />
-    ) : null}
+    {url ? <Image url={url} style={globalStyles.flex} resizeMode="cover" /> : null}
     {children}
   </View>
 );
 
 /** Across the corner of what is in a flash sale. */
 export const FlashSaleMark = () => (
-  <Image source={image("module_course_icon_limit_time")} style={styles.flashSale} alt="限时购" />
+  <Image picture="module_course_icon_limit_time" style={styles.flashSale} alt="限时购" />
 );
 
 /** A word in the lower right corner. */

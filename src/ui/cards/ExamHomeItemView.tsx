@@ -1,11 +1,11 @@
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { getExamListTimeShowRule } from "../../core/dates/ranges";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { ExamHomeBean } from "../../school/exam/ExamHomeBean";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { FormerPrice } from "../price/FormerPrice";
 import { CardFrame, type CardStyles } from "./CardFrame";
@@ -89,13 +89,9 @@ function ExamPrice({ exam, vipType }: { exam: ExamHomeBean; vipType: number }) {
       )}
       {isMember ? null : <Text style={styles.up}>{itn("up")}</Text>}
       {vipType === 1 ? (
-        <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />
+        <Image picture="module_practise_vip_free" style={styles.free} alt="会员免费" />
       ) : (
-        <Image
-          source={image("module_practise_icon_exam_list_vip")}
-          style={styles.member}
-          alt="会员价"
-        />
+        <Image picture="module_practise_icon_exam_list_vip" style={styles.member} alt="会员价" />
       )}
     </>
   );

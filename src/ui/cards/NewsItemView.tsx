@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatDate } from "../../core/dates/ranges";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { NewsItemBean } from "../../school/news/NewsItemBean";
+import { Image } from "../kit/Image";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { CardFrame, type CardStyles } from "./CardFrame";
@@ -29,13 +29,9 @@ export default function NewsItemView({ data, homeStyle }: Props) {
           <CardTitle text={data.title} />
           <View style={styles.line}>
             <View style={globalStyles.rowItemCenter}>
-              <Image source={image(like)} style={styles.icon} alt="点赞" />
+              <Image picture={like} style={styles.icon} alt="点赞" />
               <Text style={[styles.count, isLiked && styles.liked]}>{news.like_sum}</Text>
-              <Image
-                source={image("module_news_icon_news_comment")}
-                style={styles.icon}
-                alt="评论"
-              />
+              <Image picture="module_news_icon_news_comment" style={styles.icon} alt="评论" />
               <Text style={styles.count}>{news.comment_num}</Text>
             </View>
             <Note>{formatDate(data.getTime(), "yyyy/MM/dd hh:mm")}</Note>

@@ -1,11 +1,12 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { schoolTime } from "../../core/dates/format";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { OpenClassBean, OpenClassesBean } from "../../school/course/courseBeans";
 import { GradientView } from "../kit/GradientView";
+import { Image } from "../kit/Image";
 import { SvlTextView } from "../kit/SvlTextView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -81,7 +82,7 @@ const timeText = ({ start_play_date, end_play_date }: OpenClassBean, state: Live
 
 const StatePill = ({ colors, icon, text }: (typeof LOOKS)[LiveState]) => (
   <GradientView colors={colors} angle={270} style={styles.pill}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <Text style={styles.state}>{text}</Text>
   </GradientView>
 );

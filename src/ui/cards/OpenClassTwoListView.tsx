@@ -1,11 +1,10 @@
-import { Image } from "react-native";
 import { schoolTime } from "../../core/dates/format";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { OpenClassBean, OpenClassesBean } from "../../school/course/courseBeans";
 import { GradientView } from "../kit/GradientView";
+import { Image } from "../kit/Image";
 import { SvlTextView } from "../kit/SvlTextView";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -56,7 +55,7 @@ function StatePill({ lesson }: { lesson: OpenClassBean }) {
   return (
     <GradientView colors={COLORS[state]} angle={270} style={styles.pill}>
       {state === "live" ? (
-        <Image source={image("module_course_ic_live_inprogress")} style={styles.icon} alt="" />
+        <Image picture="module_course_ic_live_inprogress" style={styles.icon} />
       ) : null}
       <Text style={styles.state}>{texts[state]}</Text>
     </GradientView>

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { YesOrNoEnum } from "../../school/common/constants";
 import type { MicroLessonBean } from "../../school/course/courseBeans";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { Cover } from "./Cover";
@@ -75,11 +75,11 @@ const { YES: FREE, NO: DISCOUNT } = YesOrNoEnum;
 
 function MemberPicture({ mode }: ModeProps) {
   if (mode === FREE) {
-    return <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />;
+    return <Image picture="module_practise_vip_free" style={styles.free} alt="会员免费" />;
   }
   return mode === DISCOUNT ? (
     <Image
-      source={image("module_microlessons_ic_vip_discount_video")}
+      picture="module_microlessons_ic_vip_discount_video"
       style={styles.discount}
       alt="会员价"
     />

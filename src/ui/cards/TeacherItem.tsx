@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { isIOS } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import type { TeacherItemBean } from "../../school/teacher/TeacherItemBean";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { Cover } from "./Cover";
@@ -28,7 +28,7 @@ export default observer(function TeacherItem({ data: teacher, ...frame }: Props)
       cover={
         <Cover url={teacher.photo} style={styles.portrait}>
           {givesPrivateLessons ? (
-            <Image source={image("module_teacher_ic_oto")} style={styles.oto} alt="1对1" />
+            <Image picture="module_teacher_ic_oto" style={styles.oto} alt="1对1" />
           ) : null}
           {teacher.showConsult() ? (
             <Label text="咨询" fontSize={10.5} style={styles.consult} />

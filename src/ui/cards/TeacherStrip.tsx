@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Avatar } from "../kit/Avatar";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 
 interface Teacher {
@@ -25,7 +25,7 @@ export function TeacherStrip({ teachers }: { teachers: Teacher[] }) {
       ))}
       {hasMore ? (
         <View style={styles.teacher}>
-          <Image source={image("module_classes_icon_teacher_more")} style={styles.more} alt="" />
+          <Image picture="module_classes_icon_teacher_more" style={styles.more} />
           <Name>更多</Name>
         </View>
       ) : null}

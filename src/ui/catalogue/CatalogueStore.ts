@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { observable } from "mobx";
+import { makeStore } from "../../core/makeStore";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { AttributeBean } from "../../school/common/commonBeans";
 import type { FilterOption, QueryParams } from "../filter/filterTabs";
@@ -36,11 +37,7 @@ export class CatalogueStore {
 
   /** `attributeKind` is a `ModuleTypeEnum` value. */
   constructor(private readonly attributeKind: number) {
-    makeAutoObservable<this, "attributeKind">(
-      this,
-      { tabs: observableRef, attributeKind: false },
-      { autoBind: true },
-    );
+    makeStore(this, { filterData: observable });
   }
 
   /** The list of everything needn't wait for the attributes. */

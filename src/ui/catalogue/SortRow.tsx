@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { CatalogueStore, CourseListSortBean } from "./CatalogueStore";
@@ -34,7 +35,7 @@ export const SortRow = observer(function SortRow({ store, onChange }: Props) {
           >
             <Text style={[styles.title, isChosen && styles.chosen]}>{by.title}</Text>
             {by.twoId === -1 ? null : (
-              <Image source={image(arrows(by, store.currentSortId))} style={styles.arrows} alt="" />
+              <Image picture={arrows(by, store.currentSortId)} style={styles.arrows} />
             )}
           </Touchable>
         );

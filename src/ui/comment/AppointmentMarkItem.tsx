@@ -1,11 +1,10 @@
 import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { schoolHours } from "../../core/dates/format";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
 import { NoAnswer } from "../../core/http/NoAnswer";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import {
@@ -19,6 +18,7 @@ import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { Chip } from "../kit/Chip";
 import { FieldScroll } from "../kit/FieldScroll";
+import { Image } from "../kit/Image";
 import { Text, TextInput } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useErrand } from "../kit/useErrand";
@@ -91,7 +91,7 @@ export function AppointmentMarkItem(props: Props) {
   return (
     <FieldScroll style={styles.card}>
       <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
-        <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
+        <Image picture="module_common_ic_close" style={styles.cross} />
       </Touchable>
       {lesson ? (
         <View style={styles.lesson}>

@@ -1,9 +1,8 @@
-import { Image } from "react-native";
 import { format } from "../../core/dates/format";
-import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommentBean } from "../../school/common/CommentBean";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { CommentRow } from "./CommentRow";
@@ -27,7 +26,7 @@ export const CommentItem = ({ data, type, onRefreshList }: Props) => (
         label="更多操作"
         onPress={() => new CommentStore({ data, type, onRefreshList }).showActionSheet()}
       >
-        <Image source={image("module_study_calendar_more_icon")} style={styles.more} alt="" />
+        <Image picture="module_study_calendar_more_icon" style={styles.more} />
       </Touchable>
     }
   >

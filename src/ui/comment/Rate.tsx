@@ -1,13 +1,8 @@
 import { useState } from "react";
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-  View,
-} from "react-native";
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
 import { useStateFrom } from "../kit/useStateFrom";
 
@@ -70,7 +65,7 @@ export function Rate({
             label: `${star + 1}星`,
           })}
         >
-          <Image source={pictureOf(star)} style={[styles.star, starStyle]} alt="" />
+          <Image source={pictureOf(star)} style={[styles.star, starStyle]} />
         </Touchable>
       ))}
     </View>

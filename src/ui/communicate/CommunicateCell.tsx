@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { openFile } from "../../core/host/openFile";
 import { openLink } from "../../core/host/openLink";
@@ -11,6 +11,7 @@ import {
   type SentFile,
 } from "../../school/appointment/CommunicateApi";
 import { FileLink } from "../kit/FileLink";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { PictureGrid } from "../media/PictureGrid";
@@ -37,7 +38,7 @@ export function CommunicateCell({ record, onDelete }: CommunicateCellProps) {
       <View style={styles.line}>
         {isOwn ? (
           <Touchable label="删除" style={styles.delete} onPress={onDelete}>
-            <Image source={image("module_communicate_ic_del")} style={styles.icon} alt="" />
+            <Image picture="module_communicate_ic_del" style={styles.icon} />
           </Touchable>
         ) : null}
         <View style={[styles.bubble, isOwn && styles.ownBubble]}>

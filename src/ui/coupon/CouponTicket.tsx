@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { Dimensions, Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { isPad } from "../../core/platform/platform";
 import { globalColors, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CouponBean } from "../../school/coupon/CouponBean";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { renderCommonScope } from "./couponTexts";
@@ -49,7 +50,7 @@ export function CouponTicket({
   return (
     <View style={style}>
       <View style={[styles.ticket, size]}>
-        <Image source={image(back)} resizeMode="stretch" style={StyleSheet.absoluteFill} alt="" />
+        <Image picture={back} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         <View style={styles.top}>{children}</View>
         <View style={styles.strip}>
           <Text style={styles.validity}>{validity}</Text>
@@ -61,7 +62,7 @@ export function CouponTicket({
         </View>
         {stamp ? (
           <View style={styles.stamp} pointerEvents="none">
-            <Image source={image(stamp)} style={styles.picture} resizeMode="contain" alt="" />
+            <Image picture={stamp} style={styles.picture} resizeMode="contain" />
           </View>
         ) : null}
       </View>

@@ -1,13 +1,14 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../core/beans";
 import { formatInBeijing, schoolHours } from "../../core/dates/format";
 import { keepMoments } from "../../core/dates/ranges";
 import { showNoTitleAlert } from "../../core/dialogs/dialogs";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CourseExamBean } from "../../school/study/studyBeans";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { check } from "./examEntry";
@@ -44,7 +45,7 @@ function ExamRow({ exam, courseId }: { exam: CourseExamBean; courseId: Id }) {
   const refuse = () => showNoTitleAlert("请先报名课程, 才能参与考试!");
   return (
     <Touchable style={styles.row} onPress={status === NOT_SIGNED_UP ? refuse : undefined}>
-      <Image source={image("module_study_study_examLogo")} style={styles.logo} alt="" />
+      <Image picture="module_study_study_examLogo" style={styles.logo} />
       <View style={globalStyles.flex}>
         <Text style={styles.name} numberOfLines={2}>
           {name}
@@ -84,7 +85,7 @@ interface IconButtonProps {
 
 const IconButton = ({ picture, label, onPress }: IconButtonProps) => (
   <Touchable style={styles.button} onPress={onPress} label={label}>
-    <Image source={image(picture)} style={styles.picture} alt="" />
+    <Image picture={picture} style={styles.picture} />
   </Touchable>
 );
 

@@ -1,7 +1,6 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatInBeijing, formatTime, schoolHours } from "../../core/dates/format";
 import { getExamTimeRange, keepMoments } from "../../core/dates/ranges";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -10,6 +9,7 @@ import type { MineExamBean } from "../../school/exam/examBeans";
 import { isFinished, RuleStatusEnum, TestStatusEnum } from "../../school/exam/examVocabulary";
 import { scoreText } from "../../school/practise/formatters";
 import { Button } from "../kit/Button";
+import { Image } from "../kit/Image";
 import { TagText } from "../kit/TagText";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -86,7 +86,7 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
       </View>
       {hasScore ? (
         <View style={styles.seal}>
-          <Image source={image("module_practise_exam_score")} style={styles.sealPicture} alt="" />
+          <Image picture="module_practise_exam_score" style={styles.sealPicture} />
           <Text style={styles.score}>{scoreText(exam.get_score)}</Text>
         </View>
       ) : null}

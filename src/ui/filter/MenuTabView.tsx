@@ -1,7 +1,7 @@
-import { Animated, Easing, Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { Animated, Easing, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { useAnimated } from "../kit/useAnimated";
 import { ARROW_UI_STATUS, type ArrowStatus } from "./AbsContent";
@@ -65,7 +65,7 @@ function SortArrows({ status }: { status: Props["sortStatus"] }) {
       : status === SORT_STATUS.DOWN
         ? (["module_common_ic_sort_down", "降序"] as const)
         : (["module_common_ic_sort_defualt", ""] as const);
-  return <Image source={image(picture)} style={styles.sort} alt={name} />;
+  return <Image picture={picture} style={styles.sort} alt={name} />;
 }
 
 const styles = ScaledStyleSheet.create({

@@ -1,9 +1,8 @@
-import { Image } from "react-native";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { GradientView } from "../kit/GradientView";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { QueryParams } from "./filterTabs";
@@ -45,9 +44,8 @@ export function PractiseFilterButton({
       />
       <Text style={[styles.label, isOpen && styles.open]}>{itn("filter")}</Text>
       <Image
-        source={image(isOpen ? "module_order_ic_filter_hover" : "module_order_ic_filter")}
+        picture={isOpen ? "module_order_ic_filter_hover" : "module_order_ic_filter"}
         style={styles.picture}
-        alt=""
       />
     </Touchable>
   );

@@ -1,13 +1,13 @@
 import { runInAction } from "mobx";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { Image, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { HEAD_VIEW_HEIGHT } from "../page/HeaderView";
@@ -80,7 +80,7 @@ export function PractiseFilterView({ title, data, showReset, onSelect, onClose }
             {title}
           </Text>
           <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
-            <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
+            <Image picture="module_common_ic_close" style={styles.cross} />
           </Touchable>
         </View>
         <MultiAttrSelectList

@@ -1,9 +1,9 @@
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { closeModal, showFullScreenModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { SafeAreaBottomView } from "../page/wrapWithSafe";
@@ -24,7 +24,7 @@ export const SingleMoreView = ({ title, list, selectIndex, onSelect }: Props) =>
   <ScrollView style={styles.page}>
     <View style={{ height: getStatusBarHeight() }} />
     <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
-      <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
+      <Image picture="module_common_ic_close" style={styles.cross} />
     </Touchable>
     <Text style={styles.title} role="heading">
       {title}

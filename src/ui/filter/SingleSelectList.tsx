@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { Dimensions, Image, ScrollView } from "react-native";
-import { image } from "../../core/pictures/images";
+import { Dimensions, ScrollView } from "react-native";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -38,7 +38,7 @@ export function SingleSelectList({ data, selectIndex, onItemClick }: Props) {
           >
             <Text style={[styles.label, isChosen && styles.chosen]}>{label}</Text>
             {isChosen ? (
-              <Image source={image("module_common_ic_filter_select")} style={styles.check} alt="" />
+              <Image picture="module_common_ic_filter_select" style={styles.check} />
             ) : null}
           </Touchable>
         );

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { isWeb } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Tabs } from "../kit/Tabs";
 import { Touchable } from "../kit/Touchable";
 import { useStateFrom } from "../kit/useStateFrom";
@@ -75,7 +75,7 @@ export function TabStrip({
           onPress={() => showSingleMore({ title, list: data, selectIndex: page, onSelect: choose })}
           style={[styles.more, { backgroundColor: tabBarBackgroundColor ?? "#fff" }]}
         >
-          <Image source={image("module_common_icon_tab_select")} style={styles.picture} alt="" />
+          <Image picture="module_common_icon_tab_select" style={styles.picture} />
         </Touchable>
       ) : null}
       <Tabs

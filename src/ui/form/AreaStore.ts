@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { Id } from "../../core/beans";
+import { makeStore } from "../../core/makeStore";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { AreaBean } from "../../school/common/commonBeans";
 import type { PickerItem } from "../kit/PickerView";
@@ -17,11 +18,7 @@ export class AreaStore {
   private requests = new Map<Id, Promise<AreaBean[]>>();
 
   constructor() {
-    makeAutoObservable<AreaStore, "requests">(
-      this,
-      { ids: observableRef, place: observableRef, requests: false },
-      { autoBind: true },
-    );
+    makeStore<this, "levels">(this, { levels: observable });
   }
 
   get tree(): PickerItem[] {

@@ -2,17 +2,16 @@ import { type ReactNode, useState } from "react";
 import {
   type BlurEvent,
   type FocusEvent,
-  Image,
   type ImageStyle,
   type StyleProp,
   type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
-import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { INPUT_TYPE_PROP_CONFIG, type InputType } from "../../school/login/loginVocabulary";
+import { Image } from "../kit/Image";
 import type { InputProps } from "../kit/readTyped";
 import { TextInput, VERBATIM } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -73,11 +72,7 @@ export function InputItemView({
           style={styles.eye}
           onPress={() => setHidden(!isHidden)}
         >
-          <Image
-            source={image(`module_common_ic_eye_${isHidden ? "close" : "open"}`)}
-            style={eyeStyle}
-            alt=""
-          />
+          <Image picture={`module_common_ic_eye_${isHidden ? "close" : "open"}`} style={eyeStyle} />
         </Touchable>
       ) : null}
       {rightView}

@@ -1,14 +1,9 @@
 import type { ReactNode } from "react";
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from "react-native";
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from "react-native";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -58,7 +53,7 @@ export const SettingItem = ({
     style={[styles.row, style]}
   >
     {isShowSplitLine ? <SplitLinePosition style={[styles.line, splitLineStyle]} /> : null}
-    {leftIcon ? <Image source={leftIcon} style={styles.icon} resizeMode="contain" alt="" /> : null}
+    {leftIcon ? <Image source={leftIcon} style={styles.icon} resizeMode="contain" /> : null}
     <Text style={[styles.title, titleStyle]}>{title}</Text>
     {showRightText && rightText ? (
       <Text style={[styles.value, rightTextStyle]} numberOfLines={1}>
@@ -67,7 +62,7 @@ export const SettingItem = ({
     ) : null}
     {rightView}
     {isShowRightArrow ? (
-      <Image source={rightIcon} style={styles.arrow} resizeMode="contain" alt="" />
+      <Image source={rightIcon} style={styles.arrow} resizeMode="contain" />
     ) : null}
   </Touchable>
 );

@@ -1,11 +1,11 @@
 import { useContext } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { countDownTimeFormat } from "../../core/dates/ranges";
-import { image } from "../../core/pictures/images";
 import { isIOS } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { TimeLeft } from "../form/TimeLeft";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { FormerPrice } from "../price/FormerPrice";
 import { PriceView } from "../price/PriceView";
@@ -30,7 +30,7 @@ export function GroupBuyHeader({ isGoodsPage = false }: { isGoodsPage?: boolean 
         <Text style={styles.text}>已拼{join_num}</Text>
         <View style={globalStyles.rowItemCenter}>
           <Image
-            source={image("module_course_ic_group_buy_left_time")}
+            picture="module_course_ic_group_buy_left_time"
             style={styles.clock}
             alt="剩余时间"
           />

@@ -1,7 +1,7 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Avatar } from "../kit/Avatar";
+import { Image } from "../kit/Image";
 
 interface Props {
   avatar: string;
@@ -14,9 +14,7 @@ interface Props {
 export const GroupMember = ({ avatar, isLeader, size }: Props) => (
   <View>
     <Avatar url={avatar} size={size} />
-    {isLeader ? (
-      <Image source={image("module_group_team_leader")} style={styles.badge} alt="团长" />
-    ) : null}
+    {isLeader ? <Image picture="module_group_team_leader" style={styles.badge} alt="团长" /> : null}
   </View>
 );
 

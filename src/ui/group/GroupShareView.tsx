@@ -1,11 +1,11 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../core/beans";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { longPress } from "../../core/text/longPress";
 import { CommonApi } from "../../school/common/CommonApi";
+import { Image } from "../kit/Image";
 import { PictureToKeep } from "../kit/PictureToKeep";
 import { Text } from "../kit/Text";
 import { LoadedView } from "../states/LoadedView";
@@ -16,12 +16,12 @@ export const GroupShareView = ({ group_id }: { group_id: Id }) => (
     <LoadedView load={() => CommonApi.groupShare(group_id)} outline={Blank}>
       {({ share_url }) => (
         <PictureToKeep url={share_url} name="拼团海报" onPress={() => closeModal()}>
-          <Image source={{ uri: share_url }} resizeMode="contain" style={styles.poster} alt="" />
+          <Image url={share_url} resizeMode="contain" style={styles.poster} />
         </PictureToKeep>
       )}
     </LoadedView>
     <View style={styles.hint}>
-      <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
+      <Image picture="module_common_ic_fingerprint" style={styles.finger} />
       <Text style={styles.text}>{longPress()}图片保存</Text>
     </View>
   </View>

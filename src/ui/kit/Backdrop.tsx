@@ -1,10 +1,11 @@
-import { Image, StyleSheet, View, type ViewProps } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import { StyleSheet, View, type ViewProps } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
+import { Image } from "./Image";
 
 /** Draws its children on a picture that is stretched to them. */
 export const Backdrop = ({ picture, children, ...view }: ViewProps & { picture: PictureKey }) => (
   <View {...view}>
-    <Image source={image(picture)} style={StyleSheet.absoluteFill} resizeMode="stretch" alt="" />
+    <Image picture={picture} style={StyleSheet.absoluteFill} resizeMode="stretch" />
     {children}
   </View>
 );

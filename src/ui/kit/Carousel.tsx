@@ -6,15 +6,10 @@ import {
   useEffect,
   useState,
 } from "react";
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
 import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "./Image";
 import { Pager } from "./Pager";
 import { SlidePicture } from "./slidePicture";
 import { Touchable } from "./Touchable";
@@ -57,7 +52,7 @@ export function Carousel({
       label={`第${index + 1}张，共${bannerImages.length}张`}
       onPress={onPress && (() => onPress(index))}
     >
-      <Image source={source} style={styles.picture} resizeMode="cover" alt="" />
+      <Image source={source} style={styles.picture} resizeMode="cover" />
     </Touchable>
   ));
   const slides = pictures ?? bannerComponents;

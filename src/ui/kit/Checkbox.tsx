@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "./Image";
 import { Touchable } from "./Touchable";
 import { useStateFrom } from "./useStateFrom";
 
@@ -57,10 +57,9 @@ export function Checkbox({
       >
         {isChecked ? (
           <Image
-            source={image("module_common_ic_checkbox_checked")}
+            picture="module_common_ic_checkbox_checked"
             style={[styles.tick, checkedImgStyle]}
             resizeMode="contain"
-            alt=""
           />
         ) : null}
       </View>

@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, type StyleProp, type TextStyle } from "react-native";
+import type { ImageSourcePropType, StyleProp, TextStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "./Image";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 
@@ -15,7 +16,7 @@ interface Props {
 /** A file that can be opened. It takes no presses beside it, since others stand right above and below. */
 export const FileLink = ({ icon, name, textStyle, numberOfLines = 1, onPress }: Props) => (
   <Touchable style={styles.row} hitSlop={0} onPress={onPress}>
-    {icon ? <Image source={icon} style={styles.icon} alt="" /> : null}
+    {icon ? <Image source={icon} style={styles.icon} /> : null}
     <Text style={[styles.name, textStyle]} numberOfLines={numberOfLines}>
       {name}
     </Text>

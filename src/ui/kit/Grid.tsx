@@ -1,13 +1,8 @@
 import type { ReactNode } from "react";
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "./Image";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 
@@ -54,7 +49,7 @@ export function Grid<T extends GridItem>({
 const drawCell = ({ icon, mark, text }: GridItem) => (
   <>
     <View>
-      <Image source={icon} style={styles.icon} resizeMode="contain" alt="" />
+      <Image source={icon} style={styles.icon} resizeMode="contain" />
       {mark}
     </View>
     <Text numberOfLines={1} style={styles.text}>

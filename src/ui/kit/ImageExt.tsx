@@ -1,7 +1,8 @@
-import { Image, type ImageProps, type ImageSourcePropType } from "react-native";
+import type { ImageProps, ImageSourcePropType } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { adapterSize } from "../../core/style/ScaledStyleSheet";
+import { Image } from "./Image";
 import { useStateFrom } from "./useStateFrom";
 
 export interface ImageExtProps extends Omit<ImageProps, "source"> {
@@ -26,7 +27,6 @@ export function ImageExt({
   const side = adapterSize(size);
   return (
     <Image
-      alt=""
       {...props}
       source={isMissing ? errorSource : source}
       defaultSource={uri && !isMissing && !isWeb() ? errorSource : undefined}

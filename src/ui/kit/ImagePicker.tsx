@@ -1,13 +1,7 @@
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from "react-native";
-import { image } from "../../core/pictures/images";
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "./Image";
 import { Spinner } from "./Spinner";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
@@ -37,9 +31,9 @@ export function ImagePicker({
       {pictures.map((source, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be chosen twice
         <View key={index} style={[styles.tile, itemStyle]}>
-          <Image source={source} style={styles.picture} resizeMode="cover" alt="" />
+          <Image source={source} style={styles.picture} resizeMode="cover" />
           <Touchable style={styles.delete} label="删除图片" onPress={() => onDelete(index)}>
-            <Image source={image("module_common_ic_img_close")} style={styles.mark} alt="" />
+            <Image picture="module_common_ic_img_close" style={styles.mark} />
           </Touchable>
         </View>
       ))}
@@ -53,7 +47,7 @@ export function ImagePicker({
             <Spinner />
           ) : (
             <>
-              <Image source={image("module_common_ic_camera")} style={styles.camera} alt="" />
+              <Image picture="module_common_ic_camera" style={styles.camera} />
               {maxCount ? <Text style={styles.hint}>最多{maxCount}张</Text> : null}
             </>
           )}

@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableShallow } from "mobx";
+import { observableShallow } from "mobx";
 import { observer } from "mobx-react-lite";
 import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect } from "react";
+import { makeStore } from "../../core/makeStore";
 
 /** Lets a view stand anywhere and be drawn above the navigator. */
 
@@ -8,7 +9,7 @@ class Portals {
   nodes = new Map<string, ReactNode>();
 
   constructor() {
-    makeAutoObservable(this, { nodes: observableShallow });
+    makeStore(this, { nodes: observableShallow });
   }
 
   set(key: string, node: ReactNode): void {

@@ -1,6 +1,5 @@
 import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
 import {
-  Image,
   type KeyDownEvent,
   ScrollView,
   type ScrollViewInstance,
@@ -12,11 +11,11 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from "react-native";
-import { image } from "../../core/pictures/images";
 import { isAndroid } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { GradientView } from "./GradientView";
+import { Image } from "./Image";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 import { useMouseScroll } from "./useMouseScroll";
@@ -191,7 +190,7 @@ export function SvlDefaultTabBar<T extends Tab>({
 const Underline = ({ isPicture }: { isPicture: boolean }) => (
   <View style={styles.underline} pointerEvents="none">
     {isPicture ? (
-      <Image source={image("module_common_ic_tab_line")} style={styles.picture} alt="" />
+      <Image picture="module_common_ic_tab_line" style={styles.picture} />
     ) : (
       <GradientView
         style={styles.line}

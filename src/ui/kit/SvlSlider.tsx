@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
-import { type GestureResponderEvent, Image, type KeyDownEvent, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type GestureResponderEvent, type KeyDownEvent, View } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { DRAG_SURFACE, dragged } from "./dragged";
+import { Image } from "./Image";
 import { useStateFrom } from "./useStateFrom";
 
 interface Props {
@@ -105,7 +105,7 @@ export function SvlSlider({
         />
       </View>
       <View style={[styles.thumb, { left }]} pointerEvents="none">
-        <Image source={image("module_common_slider_thumb_icon")} style={styles.picture} alt="" />
+        <Image picture="module_common_slider_thumb_icon" style={styles.picture} />
       </View>
     </View>
   );

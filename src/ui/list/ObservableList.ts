@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../core/makeStore";
 
 /** The rows of a list that is bound to a map store: observable beans that other screens change too. */
 export class ObservableList<Bean = unknown> {
@@ -6,7 +6,7 @@ export class ObservableList<Bean = unknown> {
   page = 1;
 
   constructor() {
-    makeAutoObservable(this, { data: observableRef });
+    makeStore(this);
   }
 
   setData<Item>(page: number, items: readonly Item[], toBean: (item: Item) => Bean): void {

@@ -1,4 +1,3 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { ReactElement } from "react";
 import { onlyNewest } from "../../core/answersInOrder";
 import { isRecord, type Page } from "../../core/beans";
@@ -7,6 +6,7 @@ import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
+import { makeStore } from "../../core/makeStore";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { askPatiently } from "../states/askPatiently";
 import { isRefusal } from "../states/isRefusal";
@@ -81,19 +81,7 @@ export class PagedList<Reply, Item> {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
     }
-    makeAutoObservable<this, "items" | "latest" | "begin" | "beans" | "options" | "goToTop">(
-      this,
-      {
-        items: observableRef,
-        latest: false,
-        failure: false,
-        begin: false,
-        beans: false,
-        options: false,
-        goToTop: false,
-      },
-      { autoBind: true },
-    );
+    makeStore<this, "options" | "goToTop">(this, { options: false, goToTop: false });
   }
 
   get rows(): readonly Item[] {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, Dimensions, Easing, Image, View } from "react-native";
+import { Animated, Dimensions, Easing, View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { isPad, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
@@ -10,6 +10,7 @@ import { type CaptchaBean, LoginApi } from "../../school/login/LoginApi";
 import type { RefreshCaptcha, SmsCaptcha } from "../../school/ports";
 import { InputItemView } from "../form/InputItemView";
 import { Button } from "../kit/Button";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useErrand } from "../kit/useErrand";
@@ -63,11 +64,11 @@ export function SmsCodeVerify({ close, onConfirm, onGone }: Props) {
       <View style={styles.titleRow}>
         <Text style={styles.title}>请输入验证码</Text>
         <Touchable style={styles.close} label="关闭" onPress={close}>
-          <Image source={image("module_common_ic_black_close")} style={styles.closeIcon} alt="" />
+          <Image picture="module_common_ic_black_close" style={styles.closeIcon} />
         </Touchable>
       </View>
       <View style={styles.pictureRow}>
-        <Image source={captcha && { uri: captcha.img }} style={styles.picture} alt="图形验证码" />
+        <Image url={captcha?.img} style={styles.picture} alt="图形验证码" />
         <Touchable style={styles.refresh} onPress={() => refresh(true)}>
           <Animated.Image
             source={image("module_common_img")}

@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, type ImageStyle, View } from "react-native";
+import { type ImageSourcePropType, type ImageStyle, View } from "react-native";
 import { isPad } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { useSlidePicture } from "../kit/slidePicture";
 
 /** A picture across the page. In a wide window the colours of its edges fill the room beside it. */
@@ -9,7 +10,7 @@ export function WidePicture({ source }: { source: ImageSourcePropType | undefine
   const isWide = isPad();
   const edge = (side: ImageStyle) => (
     <View style={[styles.half, side]}>
-      <Image source={source} style={[styles.edge, side]} resizeMode="stretch" alt="" />
+      <Image source={source} style={[styles.edge, side]} resizeMode="stretch" />
     </View>
   );
   return (
@@ -21,7 +22,6 @@ export function WidePicture({ source }: { source: ImageSourcePropType | undefine
         source={source}
         style={globalStyles.flex}
         resizeMode={isWide ? "contain" : "cover"}
-        alt=""
       />
     </View>
   );

@@ -1,7 +1,7 @@
-import { Image, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
+import { Image } from "../kit/Image";
 import { Spinner } from "../kit/Spinner";
 import { usePictureSize } from "./usePictureSize";
 
@@ -16,7 +16,7 @@ export function Picture({ url }: { url: string }) {
     <View style={[globalStyles.flex, globalStyles.center]} pointerEvents="none">
       {size && scale ? (
         <Image
-          source={{ uri: url }}
+          url={url}
           style={{
             width: scale * size.width,
             height: scale * size.height,
@@ -25,10 +25,9 @@ export function Picture({ url }: { url: string }) {
           }}
           resizeMethod={resizeMethod}
           resizeMode="stretch"
-          alt=""
         />
       ) : hasFailed || !url ? (
-        <Image source={image("module_common_empty")} style={EMPTY} alt="图片加载失败" />
+        <Image picture="module_common_empty" style={EMPTY} alt="图片加载失败" />
       ) : (
         <Spinner size="large" color="#fff" />
       )}

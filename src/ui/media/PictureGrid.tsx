@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
 import { singleSize } from "./singleSize";
 import { usePictureSize } from "./usePictureSize";
@@ -64,7 +65,7 @@ export function PictureGrid({
           {isAloneWhole && urls.length === 1 ? (
             <Alone url={url} />
           ) : (
-            <Image source={{ uri: url }} style={[styles.picture, square]} alt="" />
+            <Image url={url} style={[styles.picture, square]} />
           )}
         </PictureLink>
       ))}
@@ -74,7 +75,7 @@ export function PictureGrid({
 
 function Alone({ url }: { url: string }) {
   const { size } = usePictureSize(url);
-  return <Image source={{ uri: url }} style={[styles.picture, singleSize(size)]} alt="" />;
+  return <Image url={url} style={[styles.picture, singleSize(size)]} />;
 }
 
 const styles = ScaledStyleSheet.create({

@@ -2,14 +2,13 @@ import { useRef, useState } from "react";
 import {
   type AccessibilityActionEvent,
   type GestureResponderEvent,
-  Image,
   type StyleProp,
   View,
   type ViewStyle,
 } from "react-native";
-import { image } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { DRAG_SURFACE, dragged } from "../kit/dragged";
+import { Image } from "../kit/Image";
 
 interface Props {
   /** Seconds, as is `duration`. */
@@ -69,7 +68,7 @@ export function SeekBar({ value, duration, onSlide, onRelease, style }: Props) {
         <View style={[styles.played, { width: played }]} />
       </View>
       <View style={[styles.thumb, { left: played }]} pointerEvents="none">
-        <Image source={image("module_common_slider_normal_icon")} style={styles.picture} alt="" />
+        <Image picture="module_common_slider_normal_icon" style={styles.picture} />
       </View>
     </View>
   );

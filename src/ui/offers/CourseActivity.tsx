@@ -1,5 +1,4 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { isIOS } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -8,6 +7,7 @@ import type { CouponBean } from "../../school/coupon/CouponBean";
 import type { CourseInfoBean } from "../../school/course/CourseInfoBean";
 import type { CoursePackageBean } from "../../school/course/courseBeans";
 import type { DiscountBean } from "../../school/course/offerBeans";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { PriceView } from "../price/PriceView";
 import { KeptPlace } from "../states/KeptPlace";
@@ -90,7 +90,7 @@ export const Reduction = ({ lead, unions }: { lead: string; unions: readonly Dis
 );
 
 const PackageIcon = () => (
-  <Image source={image("module_course_ic_package_course")} style={styles.tag} alt="课程包" />
+  <Image picture="module_course_ic_package_course" style={styles.tag} alt="课程包" />
 );
 
 const showPackages = (data: readonly CoursePackageBean[]) =>

@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { isIOS } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ShopDisCountBean } from "../../school/course/offerBeans";
 import { Backdrop } from "../kit/Backdrop";
+import { Image } from "../kit/Image";
 import { FormerPrice } from "../price/FormerPrice";
 import { PriceView } from "../price/PriceView";
 import { CountdownView } from "./CountdownView";
@@ -34,11 +34,7 @@ export function FlashSaleBand({ sale, item, isFormerShown = false, onEnd }: Prop
           isNeedShowFree={false}
           isEntityPrice={!isIOS()}
         />
-        <Image
-          source={image("module_course_icon_flash_sale_price")}
-          style={styles.badge}
-          alt="限时购"
-        />
+        <Image picture="module_course_icon_flash_sale_price" style={styles.badge} alt="限时购" />
       </View>
       <View style={globalStyles.rowItemBetweenCenter}>
         <FormerPrice

@@ -1,10 +1,10 @@
-import { Image, ScrollView } from "react-native";
+import { ScrollView } from "react-native";
 import type { Id } from "../../core/beans";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Avatar } from "../kit/Avatar";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { TitleContainer } from "../page/TitleContainer";
@@ -28,7 +28,7 @@ export const TeacherCards = ({ title, teachers }: Props) => (
           <Text style={styles.name} numberOfLines={1}>
             {name}
           </Text>
-          <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+          <Image picture="module_common_ic_arrow_right" style={styles.arrow} />
         </Touchable>
       ))}
     </ScrollView>

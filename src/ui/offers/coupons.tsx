@@ -1,6 +1,4 @@
-import { Image } from "react-native";
 import { closeModal, showBottomModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -8,6 +6,7 @@ import type { CouponBean } from "../../school/coupon/CouponBean";
 import { worthText } from "../coupon/couponWorth";
 import NewCouponItem from "../coupon/NewCouponItem";
 import { Backdrop } from "../kit/Backdrop";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { BottomListModalView } from "../page/BottomListModalView";
@@ -39,7 +38,7 @@ function CouponBottom() {
   };
   return (
     <Touchable style={styles.foot} onPress={open}>
-      <Image source={image("module_course_question")} style={styles.icon} alt="" />
+      <Image picture="module_course_question" style={styles.icon} />
       <Text style={styles.rules}>使用协议</Text>
     </Touchable>
   );

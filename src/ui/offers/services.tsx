@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ServiceBean } from "../../school/course/CourseInfoBean";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { showOfferSheet } from "./showOfferSheet";
 
@@ -20,7 +20,7 @@ interface Props {
 
 export const SimpleServiceItem = ({ data, isOneLine }: Props & { isOneLine?: boolean }) => (
   <View style={styles.service}>
-    <Image source={image("module_course_ic_item_service")} style={styles.icon} alt="" />
+    <Image picture="module_course_ic_item_service" style={styles.icon} />
     <Text style={styles.name} numberOfLines={isOneLine ? 1 : 0}>
       {data.name}
     </Text>

@@ -1,9 +1,8 @@
-import { Image } from "react-native";
 import type { Id } from "../../core/beans";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { DiscountBean } from "../../school/course/offerBeans";
+import { Image } from "../kit/Image";
 import { OfferLink, showOfferSheet } from "./showOfferSheet";
 
 /** Joint enrolments: several courses together cost less. */
@@ -26,7 +25,7 @@ export const showUnions = (unions: readonly DiscountBean[], courseId: Id) =>
   });
 
 export const UnionIcon = () => (
-  <Image source={image("module_course_ic_union_discount")} style={styles.icon} alt="联报" />
+  <Image picture="module_course_ic_union_discount" style={styles.icon} alt="联报" />
 );
 
 const styles = ScaledStyleSheet.create({

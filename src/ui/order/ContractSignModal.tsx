@@ -1,12 +1,12 @@
 import { useEffect } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { closeImageSelectModal } from "../../core/dialogs/dialogs";
 import { openAppLink } from "../../core/host/openLink";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ContractBean } from "../../school/order/ContractBean";
 import { Button } from "../kit/Button";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -48,7 +48,7 @@ export function ContractSignModal({ list, isViewing, onDoneClick, onClosed }: Pr
       </View>
       <View style={styles.stem} />
       <Touchable onPress={() => closeImageSelectModal()} label="关闭">
-        <Image source={image("module_study_public_ic_upgrade_close")} style={styles.close} alt="" />
+        <Image picture="module_study_public_ic_upgrade_close" style={styles.close} />
       </Touchable>
     </View>
   );

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { openWindow } from "../../core/host/openLink";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -29,7 +29,7 @@ export default observer(function AppDownloadHeader() {
   };
   return (
     <View style={styles.banner}>
-      {app_logo ? <Image source={{ uri: app_logo }} style={styles.logo} alt="" /> : null}
+      {app_logo ? <Image url={app_logo} style={styles.logo} /> : null}
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {app_name}
@@ -42,7 +42,7 @@ export default observer(function AppDownloadHeader() {
         <Text style={styles.buttonText}>下载/打开</Text>
       </Touchable>
       <Touchable style={styles.close} onPress={close} label="关闭">
-        <Image source={image("module_common_ic_close")} style={styles.closeIcon} alt="" />
+        <Image picture="module_common_ic_close" style={styles.closeIcon} />
       </Touchable>
     </View>
   );

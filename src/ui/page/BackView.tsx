@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useOwnParams } from "./HeaderView";
@@ -15,7 +15,7 @@ interface Props {
 /** Floats over a page that was opened from a shared link, and leads into the app. */
 export const BackView = ({ title = "返回首页", onBack = () => routeTo("home") }: Props) => (
   <Touchable style={styles.pill} onPress={onBack}>
-    <Image source={image("module_common_return_back")} style={styles.arrow} alt="" />
+    <Image picture="module_common_return_back" style={styles.arrow} />
     <Text style={styles.title}>{title}</Text>
   </Touchable>
 );

@@ -1,14 +1,14 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 
 /** A strip above the bottom bar that says why there is nothing to buy. */
 export const BottomHint = ({ isShow, text }: { isShow: boolean; text: string }) =>
   isShow ? (
     <View style={styles.strip}>
-      <Image source={image("module_course_ic_reminder")} style={styles.icon} alt="" />
+      <Image picture="module_course_ic_reminder" style={styles.icon} />
       <Text style={styles.text}>{text}</Text>
     </View>
   ) : null;

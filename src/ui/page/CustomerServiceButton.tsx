@@ -1,8 +1,8 @@
-import { Image, type StyleProp, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import type { StyleProp, ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CustomerServiceHelper } from "../../school/config/CustomerServiceHelper";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -15,9 +15,8 @@ interface Props {
 export const CustomerServiceButton = ({ isHome = false, style }: Props) => (
   <Touchable style={[styles.button, style]} onPress={CustomerServiceHelper.open}>
     <Image
-      source={image(isHome ? "module_main_home_customer_icon" : "module_common_ic_concat")}
+      picture={isHome ? "module_main_home_customer_icon" : "module_common_ic_concat"}
       style={isHome ? styles.homePicture : styles.picture}
-      alt=""
     />
     <Text style={isHome ? styles.homeText : styles.text}>{isHome ? "客服/答疑" : "客服"}</Text>
   </Touchable>

@@ -1,8 +1,8 @@
-import { Image, ScrollView } from "react-native";
-import { image } from "../../core/pictures/images";
+import { ScrollView } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../kit/Button";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 /** Stands in a detail page whose subject is no longer on offer. */
 export const EmptyPageView = ({ title, onPress }: Props) => (
   <ScrollView contentContainerStyle={styles.page}>
-    <Image source={image("module_course_empty_find")} style={styles.picture} alt="" />
+    <Image picture="module_course_empty_find" style={styles.picture} />
     <Text style={styles.text}>啊哦，你来晚了，该{title}已下架～</Text>
     {onPress ? (
       <Button type="ghost" style={styles.button} onPress={onPress}>

@@ -1,7 +1,7 @@
-import { Image, type StyleProp, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import type { StyleProp, ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -20,9 +20,8 @@ export const FoldHead = ({ title, isOpen, onPress, numberOfLines, style }: Props
       {title}
     </Text>
     <Image
-      source={image(isOpen ? "module_common_ic_filter_up" : "module_common_ic_filter_down")}
+      picture={isOpen ? "module_common_ic_filter_up" : "module_common_ic_filter_down"}
       style={styles.arrow}
-      alt=""
     />
   </Touchable>
 );

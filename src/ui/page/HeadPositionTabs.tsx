@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useStateFrom } from "../kit/useStateFrom";
@@ -50,7 +50,7 @@ export function HeadPositionTabs({
             <Text style={[styles.title, position === selected && styles.selected]}>{title}</Text>
             {position === selected ? <View style={styles.underline} /> : null}
             {isAudition && title === "课程大纲" ? (
-              <Image source={image("module_course_chapter_test")} style={styles.badge} alt="试听" />
+              <Image picture="module_course_chapter_test" style={styles.badge} alt="试听" />
             ) : null}
             {renderTabOther?.()}
           </Touchable>

@@ -2,7 +2,6 @@ import { NavigationContext, NavigationRouteContext } from "@react-navigation/nat
 import { type ReactNode, type Ref, useContext, useEffect, useRef } from "react";
 import {
   AccessibilityInfo,
-  Image,
   type StyleProp,
   StyleSheet,
   type TextInstance,
@@ -11,13 +10,13 @@ import {
   type ViewStyle,
 } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routes";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -85,7 +84,7 @@ export function HeaderView({
           onPress={onBack ?? (() => leavePage(params))}
           label="返回"
         >
-          <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+          <Image picture="module_common_back" style={styles.arrow} />
           {back ? <Text style={styles.backText}>{back}</Text> : null}
         </Touchable>
       )}

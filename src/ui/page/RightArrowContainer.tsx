@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
 
 interface Props {
@@ -23,11 +23,7 @@ export const RightArrowContainer = ({
 }: Props) => (
   <Touchable style={[globalStyles.rowItemCenter, style]} onPress={onPress}>
     <View style={[globalStyles.flex, childStyle]}>{children}</View>
-    <Image
-      source={image("module_common_ic_arrow_right")}
-      style={[styles.arrow, arrowStyle]}
-      alt=""
-    />
+    <Image picture="module_common_ic_arrow_right" style={[styles.arrow, arrowStyle]} />
   </Touchable>
 );
 

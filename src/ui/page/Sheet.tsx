@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
-import { Image, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -35,7 +35,7 @@ export function Sheet({
           {title}
         </Text>
         <Touchable label="关闭" style={styles.close} onPress={() => onClose()}>
-          <Image source={image("module_common_ic_close")} style={styles.cross} alt="" />
+          <Image picture="module_common_ic_close" style={styles.cross} />
         </Touchable>
       </View>
       {children}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -10,6 +9,7 @@ import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { MainRouterHelper } from "../../school/navigation/MainRouterHelper";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -41,20 +41,20 @@ export const SloganView = observer(function SloganView({
 });
 
 const AppLogo = () => (
-  <Image
-    source={image("module_search_portal_search_app_logo_icon")}
-    style={styles.appLogo}
-    alt=""
-  />
+  <Image picture="module_search_portal_search_app_logo_icon" style={styles.appLogo} />
 );
 
 const School = observer(function School() {
   const { mobile_logo, web_title } = globalStore.configStore.configs.system_webConfig ?? {};
   const logo = mobile_logo || HttpUpdateUrl.baseAppLogo;
-  const source = logo ? { uri: logo } : image("module_search_portal_public_ic_slogan_logo");
   return (
     <View style={styles.school}>
-      <Image source={source} style={styles.logo} resizeMode="contain" alt="" />
+      <Image
+        url={logo}
+        picture="module_search_portal_public_ic_slogan_logo"
+        style={styles.logo}
+        resizeMode="contain"
+      />
       <Text style={styles.name} numberOfLines={1}>
         {web_title || HttpUpdateUrl.baseAppSiteName}
       </Text>
@@ -92,17 +92,9 @@ const Credits = ({ style }: Pick<Props, "style">) => (
   <View style={style}>
     <View style={styles.credit}>
       <Text style={styles.text}>由 </Text>
-      <Image
-        source={image("module_search_portal_public_ic_slogan_logo")}
-        style={styles.sloganLogo}
-        alt=""
-      />
+      <Image picture="module_search_portal_public_ic_slogan_logo" style={styles.sloganLogo} />
       <Text style={styles.text}>Sorvalune | </Text>
-      <Image
-        source={image("module_search_portal_public_ic_sorvalune_saas")}
-        style={styles.saasLogo}
-        alt=""
-      />
+      <Image picture="module_search_portal_public_ic_sorvalune_saas" style={styles.saasLogo} />
       <Text style={styles.text}>Sorvalune校 提供技术支持</Text>
     </View>
     <View style={[styles.credit, styles.lastCredit]}>

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { Image, ScrollView } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import { ScrollView } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { formColumn } from "./FooterButton";
 import { HeaderView } from "./HeaderView";
 import { wrapWithBottomSafe } from "./wrapWithSafe";
@@ -19,7 +20,7 @@ export const SuccessPage = ({ title, picture, children }: Props) =>
     <>
       <HeaderView title={title} />
       <ScrollView style={styles.page} contentContainerStyle={styles.column}>
-        <Image source={image(picture)} style={styles.picture} resizeMode="contain" alt="" />
+        <Image picture={picture} style={styles.picture} resizeMode="contain" />
         {children}
       </ScrollView>
     </>,

@@ -1,4 +1,5 @@
-import { Image, type ImageStyle, type StyleProp } from "react-native";
+import type { ImageStyle, StyleProp } from "react-native";
+import { Image } from "../kit/Image";
 import type { PriceSvgProps } from "./PriceSvg";
 import { priceSign } from "./priceSign";
 
@@ -7,9 +8,7 @@ export function PriceSvg({ color, style }: PriceSvgProps) {
   const filled = withDefault(priceSign(color), "fill", "red");
   const svg = withDefault(filled, "xmlns", "http://www.w3.org/2000/svg");
   const uri = `data:image/svg+xml,${encodeURIComponent(svg)}`;
-  return (
-    <Image source={{ uri }} style={style as StyleProp<ImageStyle>} resizeMode="contain" alt="" />
-  );
+  return <Image url={uri} style={style as StyleProp<ImageStyle>} resizeMode="contain" />;
 }
 
 const withDefault = (svg: string, name: string, value: string) =>

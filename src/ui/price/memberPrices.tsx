@@ -1,8 +1,7 @@
-import { Image } from "react-native";
-import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { yuan } from "../../core/text/price";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -15,23 +14,23 @@ interface Explained {
 
 export const PricesHint = ({ onPress }: Explained) => (
   <Touchable label="会员价格说明" style={styles.hint} onPress={onPress}>
-    <Image source={image("module_practise_ic_exam_tip")} style={styles.sign} alt="" />
+    <Image picture="module_practise_ic_exam_tip" style={styles.sign} />
   </Touchable>
 );
 
 /** Marks a price, for the member who pays it. */
 export const MemberMark = ({ isFree }: { isFree: boolean }) =>
   isFree ? (
-    <Image source={image("module_practise_vip_free")} style={styles.free} alt="会员免费" />
+    <Image picture="module_practise_vip_free" style={styles.free} alt="会员免费" />
   ) : (
-    <Image source={image("module_practise_ic_vip_discount")} style={styles.discount} alt="会员价" />
+    <Image picture="module_practise_ic_vip_discount" style={styles.discount} alt="会员价" />
   );
 
 /** Tells everybody else what members pay at least. */
 export const MembersPay = ({ price, onPress }: Explained & { price: number }) => (
   <Touchable style={styles.pill} onPress={onPress}>
     <Text style={styles.text}>{`会员价:${yuan(price)}起`}</Text>
-    <Image source={image("module_practise_exam_arrow_ic")} style={styles.arrow} alt="" />
+    <Image picture="module_practise_exam_arrow_ic" style={styles.arrow} />
   </Touchable>
 );
 

@@ -1,7 +1,7 @@
-import { Image, type TextInputProps, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type TextInputProps, View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text, TextInput } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -16,7 +16,7 @@ interface Props extends TextInputProps {
 export const SearchBar = ({ button, onPress, onClear, placeholder, ...field }: Props) => (
   <View style={styles.bar}>
     <View style={styles.box}>
-      <Image source={image("module_common_search_icon")} style={styles.icon} alt="" />
+      <Image picture="module_common_search_icon" style={styles.icon} />
       <TextInput
         {...field}
         placeholder={placeholder}
@@ -26,7 +26,7 @@ export const SearchBar = ({ button, onPress, onClear, placeholder, ...field }: P
       />
       {onClear ? (
         <Touchable style={styles.clear} onPress={onClear} label="清空">
-          <Image source={image("module_common_ic_img_close")} style={styles.clearIcon} alt="" />
+          <Image picture="module_common_ic_img_close" style={styles.clearIcon} />
         </Touchable>
       ) : null}
     </View>

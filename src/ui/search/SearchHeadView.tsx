@@ -1,11 +1,11 @@
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import type { RouteName } from "../../core/router/routes";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { SearchType } from "../../school/common/constants";
 import { NewCourseTypeEnum } from "../../school/course/periodVocabulary";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -30,7 +30,7 @@ export const SearchHeadView = ({ url, placeholder, type, style }: Props) => (
       style={styles.box}
       onPress={() => routeTo(url, type === undefined ? undefined : paramsOf(type))}
     >
-      <Image source={image("module_common_search_icon")} style={styles.icon} alt="" />
+      <Image picture="module_common_search_icon" style={styles.icon} />
       <Text style={styles.text} numberOfLines={1}>
         {placeholder}
       </Text>

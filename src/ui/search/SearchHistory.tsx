@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { SearchStore } from "./SearchStore";
@@ -20,7 +20,7 @@ export const SearchHistory = observer(function SearchHistory({ store, onPress }:
           历史搜索
         </Text>
         <Touchable style={styles.clear} onPress={store.deleteAll} label="清空历史搜索">
-          <Image source={image("module_common_clear")} style={styles.clearIcon} alt="" />
+          <Image picture="module_common_clear" style={styles.clearIcon} />
         </Touchable>
       </View>
       <View style={styles.chips}>
@@ -36,11 +36,7 @@ export const SearchHistory = observer(function SearchHistory({ store, onPress }:
               onPress={() => store.deleteHistorySearchStorage(text)}
               label={`删除${text}`}
             >
-              <Image
-                source={image("module_course_delete_small")}
-                style={styles.deleteIcon}
-                alt=""
-              />
+              <Image picture="module_course_delete_small" style={styles.deleteIcon} />
             </Touchable>
           </View>
         ))}

@@ -1,11 +1,11 @@
 import type { ComponentType, Ref } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { type BeanClass, pageOf } from "../../core/beans";
-import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../school/common/CommonApi";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
 import { useReadOut } from "../states/useReadOut";
@@ -50,7 +50,7 @@ function NothingFound() {
   useReadOut(NOTHING);
   return (
     <View style={styles.empty}>
-      <Image source={image("module_course_empty_page")} style={styles.picture} alt="" />
+      <Image picture="module_course_empty_page" style={styles.picture} />
       <Text style={styles.text}>{NOTHING}</Text>
     </View>
   );

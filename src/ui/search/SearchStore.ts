@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../core/makeStore";
 import { LruHistoryHelper, MAX_SIZE } from "../../core/storage/LruHistoryHelper";
 import { CommonApi } from "../../school/common/CommonApi";
 import type { SearchSuggestionBean } from "../../school/common/commonBeans";
@@ -35,17 +35,7 @@ export class SearchStore {
     searchType = NewCourseTypeEnum.COMMON_COURSE,
   }: SearchOptions) {
     this.options = { searchHistoryKey, maxSaveLength, hasSuggestions, searchType };
-    makeAutoObservable<this, "options" | "lastRequestTime" | "timer">(
-      this,
-      {
-        options: false,
-        lastRequestTime: false,
-        timer: false,
-        historySearch: observableRef,
-        searchList: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
     void LruHistoryHelper.getHistory(searchHistoryKey).then(this.setHistorySearch);
   }
 

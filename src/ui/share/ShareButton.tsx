@@ -1,8 +1,8 @@
 import { useRef } from "react";
-import { Image, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { Id } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
+import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
 import { ShareHelper } from "./ShareHelper";
 
@@ -33,7 +33,7 @@ export function ShareButton({ id, type, isAlwaysShown = false }: Props) {
   if (!isAlwaysShown && !NativeAction.isShowShareButton()) return null;
   return (
     <Touchable onPress={share} label="分享">
-      <Image source={image("module_common_ic_share")} style={styles.icon} alt="" />
+      <Image picture="module_common_ic_share" style={styles.icon} />
     </Touchable>
   );
 }

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../core/beans";
 import { HttpUtils } from "../../core/http/HttpUtils";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
@@ -17,6 +16,7 @@ import {
 } from "../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../school/globalStore";
 import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { ShareViewProps } from "./ShareView";
@@ -52,7 +52,7 @@ export const ShareDistribution = observer(function ShareDistribution(props: Prop
   return (
     <Touchable style={styles.reach} label={`分享赚${earning}`} onPress={() => press(props)}>
       <View style={styles.tab}>
-        <Image source={image("module_common_ic_share_distribution")} style={styles.icon} alt="" />
+        <Image picture="module_common_ic_share_distribution" style={styles.icon} />
         <Text style={[styles.text, styles.upright]}>分享赚</Text>
         <View style={[styles.side, { height: adapterSize(earning.length * 6) }]}>
           <Text style={[styles.text, styles.lying]}>{earning}</Text>

@@ -1,10 +1,11 @@
 import type { Ref } from "react";
-import { Image, StyleSheet, View, type ViewInstance } from "react-native";
+import { StyleSheet, View, type ViewInstance } from "react-native";
 import type { Id } from "../../core/beans";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { getStatusBarHeight, isWeb } from "../../core/platform/platform";
 import { ShareApi, ShareContentType } from "../../school/share/ShareApi";
+import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
 import { HEAD_VIEW_HEIGHT, HeaderView, leavePage } from "../page/HeaderView";
 import { PositionHeader } from "../page/PositionHeader";
@@ -43,7 +44,7 @@ export function ShareHeader({
   const shareButton = (picture: PictureKey) =>
     canShare ? (
       <Touchable onPress={share} label="分享">
-        <Image source={image(picture)} style={styles.icon} alt="" />
+        <Image picture={picture} style={styles.icon} />
       </Touchable>
     ) : null;
 
@@ -61,7 +62,7 @@ export function ShareHeader({
       {hasCover ? (
         <View style={styles.floating} pointerEvents="box-none">
           <Touchable onPress={goBack} label="返回">
-            <Image source={image("module_common_ic_back_init")} style={styles.icon} alt="" />
+            <Image picture="module_common_ic_back_init" style={styles.icon} />
           </Touchable>
           {shareButton("module_common_ic_share_init")}
         </View>

@@ -1,18 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent } from "react";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { copyText } from "../../core/host/copyText";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { ShareInfoBean } from "../../school/share/shareBeans";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { shareLink, sharePicture } from "./passOn";
@@ -92,7 +92,7 @@ interface TileProps extends Pick<ShareTarget, "source" | "name"> {
 
 const Tile = ({ source, name, onPress }: TileProps) => (
   <Touchable style={styles.tile} onPress={onPress}>
-    <Image source={image(source)} style={styles.icon} alt="" />
+    <Image picture={source} style={styles.icon} />
     <Text style={styles.name}>{name}</Text>
   </Touchable>
 );

@@ -1,7 +1,8 @@
-import { Image, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { PictureToKeep } from "../kit/PictureToKeep";
 import { Touchable } from "../kit/Touchable";
 
@@ -22,11 +23,7 @@ export function SpellPoster({ url }: { url: string }) {
         label="关闭"
       />
       <PictureToKeep url={url} name="拼团海报" onPress={() => closeModal()}>
-        <Image
-          source={{ uri: url }}
-          style={[styles.poster, { width, height: width * RATIO }]}
-          alt=""
-        />
+        <Image url={url} style={[styles.poster, { width, height: width * RATIO }]} />
       </PictureToKeep>
     </View>
   );

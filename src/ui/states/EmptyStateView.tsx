@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import {
-  Image,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
@@ -8,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { useReadOut } from "./useReadOut";
 
@@ -38,9 +37,9 @@ export function EmptyStateView({
     <View style={[globalStyles.flex, globalStyles.center, emptyStyle]}>
       <View style={!emptyImage && styles.usual}>
         <Image
-          source={emptyImage ?? image("module_common_new_empty")}
+          source={emptyImage}
+          picture="module_common_new_empty"
           style={[styles.picture, imageStyle]}
-          alt=""
         />
         <Text style={[styles.text, textStyle]}>{emptyText}</Text>
       </View>

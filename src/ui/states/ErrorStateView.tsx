@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { useReadOut } from "./useReadOut";
@@ -19,7 +19,7 @@ function Notice({ title, hint, button, onPress }: NoticeProps) {
   useReadOut(title);
   return (
     <View style={[globalStyles.flex, globalStyles.center]}>
-      <Image source={image("module_common_ic_error")} style={styles.picture} alt="" />
+      <Image picture="module_common_ic_error" style={styles.picture} />
       <Text style={styles.title}>{title}</Text>
       {hint ? <Text style={styles.hint}>{hint}</Text> : null}
       <Touchable style={styles.button} onPress={onPress}>

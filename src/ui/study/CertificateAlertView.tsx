@@ -1,12 +1,12 @@
 import { useEffect } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { closeModal, showStudyCustomAlertView, whenFree } from "../../core/dialogs/dialogs";
 import { followLearner } from "../../core/http/httpHooks";
-import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CertBean } from "../../school/course/CertificateBean";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -38,26 +38,18 @@ function CertificateAlertView({ certificate: { cert_name, cert_url }, onGone }: 
   return (
     <View style={globalStyles.center}>
       <View style={styles.card}>
-        <Image
-          source={image("module_study_certification_back_icon")}
-          style={StyleSheet.absoluteFill}
-          alt=""
-        />
+        <Image picture="module_study_certification_back_icon" style={StyleSheet.absoluteFill} />
         <Text style={styles.name} numberOfLines={2} role="heading">
           {cert_name}
         </Text>
-        <Image source={{ uri: cert_url }} style={styles.picture} resizeMode="contain" alt="证书" />
+        <Image url={cert_url} style={styles.picture} resizeMode="contain" alt="证书" />
         <Touchable style={styles.link} onPress={showAll}>
           <Text style={styles.linkText}>我的证书</Text>
-          <Image
-            source={image("module_study_certification_arrow_icon")}
-            style={styles.arrow}
-            alt=""
-          />
+          <Image picture="module_study_certification_arrow_icon" style={styles.arrow} />
         </Touchable>
       </View>
       <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
-        <Image source={image("module_study_public_ic_upgrade_close")} style={styles.icon} alt="" />
+        <Image picture="module_study_public_ic_upgrade_close" style={styles.icon} />
       </Touchable>
     </View>
   );

@@ -1,8 +1,8 @@
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { leaveState } from "../../school/study/leaveState";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -25,7 +25,7 @@ export function ClassLeave({ leave_status = 0, leave_allow = 0, onLeave, style }
       {leave.button ? (
         <Touchable style={globalStyles.rowItemCenter} onPress={onLeave}>
           <Text style={styles.button}>{leave.button}</Text>
-          <Image source={image("module_myclasses_icon_class_right")} style={styles.arrow} alt="" />
+          <Image picture="module_myclasses_icon_class_right" style={styles.arrow} />
         </Touchable>
       ) : null}
     </View>

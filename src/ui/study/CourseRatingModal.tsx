@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { orFound } from "../../core/http/lost/lostAnswers";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { isImgTxt } from "../../school/course/courseLabels";
@@ -13,6 +12,7 @@ import { Rate } from "../comment/Rate";
 import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { FieldScroll } from "../kit/FieldScroll";
+import { Image } from "../kit/Image";
 import { Text, TextInput } from "../kit/Text";
 import { useErrand } from "../kit/useErrand";
 
@@ -33,11 +33,7 @@ export function CourseRatingModal({ data, showCourseTitle = false, submitCallBac
     <FieldScroll style={styles.card}>
       {showCourseTitle ? (
         <View style={globalStyles.rowItemCenter}>
-          <Image
-            source={image("module_study_comment_alert_icon")}
-            style={styles.titleIcon}
-            alt=""
-          />
+          <Image picture="module_study_comment_alert_icon" style={styles.titleIcon} />
           <Text style={[styles.title, globalStyles.flex]} numberOfLines={2} role="heading">
             {data.content_title}
           </Text>

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { isAbroad } from "../../core/dates/format";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { PressableCard } from "../kit/PressableCard";
 import { Text } from "../kit/Text";
 
@@ -36,11 +36,7 @@ export const DayCard = ({
     {badge ? (
       <View style={[styles.badge, isOver && styles.badgeOver]}>
         {isRunning ? (
-          <Image
-            source={image("module_study_ic_course_live_loading")}
-            style={styles.running}
-            alt=""
-          />
+          <Image picture="module_study_ic_course_live_loading" style={styles.running} />
         ) : null}
         <Text style={[styles.badgeText, { color: isOver ? GREY : badgeColor }]}>{badge}</Text>
       </View>

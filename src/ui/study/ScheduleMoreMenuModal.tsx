@@ -1,12 +1,12 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { openLink } from "../../core/host/openLink";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { askForLeave, openComment } from "../../school/schedule/seatActions";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
+import { Image } from "../kit/Image";
 import { HIDE_POPOVER_ALERT, Popover } from "../kit/Popover";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -68,7 +68,7 @@ export function ScheduleMoreMenuModal({ lesson }: { lesson: CalendarLessonBean }
         </View>
       }
     >
-      <Image source={image("module_study_calendar_more_icon")} style={styles.icon} alt="" />
+      <Image picture="module_study_calendar_more_icon" style={styles.icon} />
     </Popover>
   );
 }

@@ -1,8 +1,7 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { getTimeRange } from "../../core/dates/ranges";
 import { showConfirm } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -18,6 +17,7 @@ import {
 } from "../../school/course/courseLabels";
 import { StudyApi, type StudyListKind } from "../../school/study/StudyApi";
 import type { CourseList } from "../../school/study/studyBeans";
+import { Image } from "../kit/Image";
 import { ProgressBar } from "../kit/ProgressBar";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -58,11 +58,7 @@ export function StudyListView({
         <Progress data={data} isVoid={isVoid} />
         <Validity data={data} />
         {isVoid ? (
-          <Image
-            source={image("module_study_course_ic_invalid")}
-            style={styles.stamp}
-            alt="已失效"
-          />
+          <Image picture="module_study_course_ic_invalid" style={styles.stamp} alt="已失效" />
         ) : null}
       </Touchable>
       {type === "hidden" ? <TakeBack data={data} onDone={candleCourseCallBack} /> : null}
@@ -77,7 +73,7 @@ const ClassTag = ({ name }: { name: string }) => (
         {name}
       </Text>
     </View>
-    <Image source={image("module_study_ic_down_arrow")} style={styles.classArrow} alt="" />
+    <Image picture="module_study_ic_down_arrow" style={styles.classArrow} />
   </View>
 );
 
@@ -89,9 +85,7 @@ function Lessons({ data }: { data: CourseList }) {
   if (!range && !count) return null;
   return (
     <View style={[globalStyles.rowItemCenter, styles.line]}>
-      {range ? (
-        <Image source={image("module_study_course_item_time")} style={styles.clock} alt="" />
-      ) : null}
+      {range ? <Image picture="module_study_course_item_time" style={styles.clock} /> : null}
       <Text style={styles.support} numberOfLines={1}>
         {[range, count].filter(Boolean).join(" | ")}
       </Text>
@@ -162,11 +156,7 @@ function TakeBack({ data, onDone }: { data: CourseList; onDone?: () => void }) {
   return (
     <View style={styles.foot}>
       <Touchable style={styles.takeBack} onPress={takeBack}>
-        <Image
-          source={image("module_study_course_recover_from_hide")}
-          style={styles.takeBackIcon}
-          alt=""
-        />
+        <Image picture="module_study_course_recover_from_hide" style={styles.takeBackIcon} />
         <Text style={styles.takeBackText}>取消隐藏</Text>
       </Touchable>
     </View>

@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { PictureToKeep } from "../kit/PictureToKeep";
 import { Touchable } from "../kit/Touchable";
 
@@ -24,16 +24,14 @@ export const showQrCode = (code: Props) =>
 export const StudyQrCodeModal = ({ imageUrl, showTopImages = false }: Props) => (
   <View style={globalStyles.center}>
     <View style={[styles.card, showTopImages && styles.below]}>
-      {showTopImages ? (
-        <Image source={image("module_study_qrcode_top")} style={styles.top} alt="" />
-      ) : null}
+      {showTopImages ? <Image picture="module_study_qrcode_top" style={styles.top} /> : null}
       <PictureToKeep url={imageUrl} name="二维码">
-        <Image source={{ uri: imageUrl }} style={styles.code} resizeMode="contain" alt="" />
+        <Image url={imageUrl} style={styles.code} resizeMode="contain" />
       </PictureToKeep>
     </View>
     <View style={styles.stem} />
     <Touchable onPress={() => closeModal()} label="关闭">
-      <Image source={image("module_study_public_ic_upgrade_close")} style={styles.close} alt="" />
+      <Image picture="module_study_public_ic_upgrade_close" style={styles.close} />
     </Touchable>
   </View>
 );

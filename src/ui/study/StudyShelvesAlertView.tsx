@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { closeModal, showStudyCustomAlertView } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 
@@ -14,10 +14,10 @@ export const showShelvesAlert = (): void =>
 
 const StudyShelvesAlertView = ({ message }: { message: string }) => (
   <View style={styles.card}>
-    <Image source={image("module_study_study_lowershelf")} style={styles.picture} alt="" />
+    <Image picture="module_study_study_lowershelf" style={styles.picture} />
     <Text style={styles.message}>{message}</Text>
     <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
-      <Image source={image("module_study_course_alert_close")} style={styles.icon} alt="" />
+      <Image picture="module_study_course_alert_close" style={styles.icon} />
     </Touchable>
   </View>
 );

@@ -1,10 +1,10 @@
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { openAppLink } from "../../core/host/openLink";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { NoOrYesEnum } from "../../school/common/constants";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { showQrCode } from "./StudyQrCodeModal";
@@ -28,7 +28,7 @@ export function WechatJoinView({ url, title, type, isBuy, viewStyle }: Props) {
   };
   return (
     <View style={[styles.band, viewStyle]}>
-      <Image source={image("module_common_ic_other_wechat")} style={styles.icon} alt="" />
+      <Image picture="module_common_ic_other_wechat" style={styles.icon} />
       <Text style={styles.title} numberOfLines={1}>
         {title ? `点击${title}` : "点击加入备考群"}
       </Text>

@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id, PlainRecord } from "../../core/beans";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../school/common/constants";
+import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { PageRows } from "../list/PageRows";
@@ -121,11 +122,7 @@ function TreeCollapseItem({ node, numberText, onToggle, onEnter, ...row }: ItemP
           aria-expanded={canOpen ? isOpen : undefined}
         >
           <View style={styles.status}>
-            <Image
-              source={image(status)}
-              style={status === END ? styles.end : styles.picture}
-              alt=""
-            />
+            <Image picture={status} style={status === END ? styles.end : styles.picture} />
           </View>
           <View style={globalStyles.flex}>
             <View style={globalStyles.rowItemCenter}>
@@ -138,7 +135,7 @@ function TreeCollapseItem({ node, numberText, onToggle, onEnter, ...row }: ItemP
           </View>
         </Touchable>
         <Touchable style={styles.enter} label={`进入${node.name}`} onPress={onEnter}>
-          <Image source={image("module_practise_ic_right_enter")} style={styles.arrow} alt="" />
+          <Image picture="module_practise_ic_right_enter" style={styles.arrow} />
         </Touchable>
       </View>
       {row.isEnd ? <View style={styles.line} /> : null}
@@ -150,11 +147,7 @@ const LastPractice = () =>
   isWeb() ? (
     <Text style={styles.last}>上次练习</Text>
   ) : (
-    <Image
-      source={image("module_practise_icon_last_time")}
-      style={styles.lastPicture}
-      alt="上次练习"
-    />
+    <Image picture="module_practise_icon_last_time" style={styles.lastPicture} alt="上次练习" />
   );
 
 const END = "module_practise_ic_tree_end";

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { plainToClass, toRecord } from "../../core/beans";
 import {
   closeImageSelectModal,
@@ -8,7 +8,6 @@ import {
   showToast,
 } from "../../core/dialogs/dialogs";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
-import { image } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -18,6 +17,7 @@ import { getFileSource } from "../../school/study/getFileSource";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { ActionSheet } from "../kit/ActionSheet";
 import { FileLink } from "../kit/FileLink";
+import { Image } from "../kit/Image";
 import { Spinner } from "../kit/Spinner";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
@@ -73,7 +73,7 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
   return (
     <View style={styles.uploader}>
       <View style={styles.head}>
-        <Image source={image("module_common_upload_file_icon")} style={styles.icon} alt="" />
+        <Image picture="module_common_upload_file_icon" style={styles.icon} />
         <Text style={styles.title}>附件</Text>
       </View>
       {maxCount === 0 || files.length < maxCount ? (
@@ -82,7 +82,7 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
             <Spinner />
           ) : (
             <>
-              <Image source={image("module_common_add_icon")} style={styles.plus} alt="" />
+              <Image picture="module_common_add_icon" style={styles.plus} />
               {maxCount ? <Text style={styles.hint}>添加附件</Text> : null}
             </>
           )}
@@ -97,11 +97,7 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
             onPress={() => jumpToFileWebPage(file.address, file.name || file.filename)}
           />
           <Touchable style={styles.delete} label={`删除${file.name}`} onPress={() => remove(file)}>
-            <Image
-              source={image("module_common_homework_delete_icon")}
-              style={styles.mark}
-              alt=""
-            />
+            <Image picture="module_common_homework_delete_icon" style={styles.mark} />
           </Touchable>
         </View>
       ))}

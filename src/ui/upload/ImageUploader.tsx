@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect, useState } from "react";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { readFile } from "../../core/beans";
 import {
   closeImageSelectModal,
   IMAGE_MODAL_KEY,
   showBottomModal,
 } from "../../core/dialogs/dialogs";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { UploadFile } from "../../school/common/CommonApi";
+import { Image } from "../kit/Image";
 import { ImagePicker } from "../kit/ImagePicker";
 import { Text } from "../kit/Text";
 import { useErrand } from "../kit/useErrand";
@@ -85,7 +85,7 @@ export const ImageUploader = observer(function ImageUploader({
     <View>
       {showTip ? (
         <View style={styles.head}>
-          <Image source={image("module_common_upload_image_icon")} style={styles.icon} alt="" />
+          <Image picture="module_common_upload_image_icon" style={styles.icon} />
           <Text style={styles.title}>图片</Text>
         </View>
       ) : null}

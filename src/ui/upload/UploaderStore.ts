@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { HttpOptions } from "../../core/http/HttpClient";
+import { makeStore } from "../../core/makeStore";
 import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
 
 /** A picture that the server has. */
@@ -16,7 +16,7 @@ export class UploaderStore {
   private uploads = 0;
 
   constructor() {
-    makeAutoObservable(this, { pictures: observableRef }, { autoBind: true });
+    makeStore(this);
   }
 
   get isBusy(): boolean {

@@ -1,4 +1,3 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { formatInBeijing, schoolTime } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
@@ -6,6 +5,7 @@ import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { makeStore } from "../../../core/makeStore";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { BOOKINGS_CHANGED } from "../../../school/appointment/bookingEvents";
@@ -41,11 +41,7 @@ export class PlanStore {
 
   constructor({ id }: Received<"appointment_plan">) {
     this.teacherId = readId(id);
-    makeAutoObservable<this, "unanswered">(
-      this,
-      { teacher: observableRef, slot: observableRef, unanswered: false, book: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get days(): DayEntry[] {

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatInBeijing, schoolHours } from "../../../core/dates/format";
-import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { DetailHead } from "../../../ui/offers/DetailHead";
@@ -82,9 +82,7 @@ function Participants({ clockin }: { clockin: ClockinBean }) {
           <Avatar url={avatar || user.avatar} size={28} />
         </View>
       ))}
-      {hasMore ? (
-        <Image source={image("module_clockin_avatar_more")} style={styles.more} alt="" />
-      ) : null}
+      {hasMore ? <Image picture="module_clockin_avatar_more" style={styles.more} /> : null}
       <Text style={styles.count}>
         {hasMore ? "等" : ""}
         {user_num || part_num}人

@@ -1,10 +1,10 @@
-import { Image, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { Id } from "../../../core/beans";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { image } from "../../../core/pictures/images";
 import { pathOf } from "../../../core/router/linkPaths";
 import { getBaseH5Url } from "../../../school/config/webAddress";
 import { ShareApi } from "../../../school/share/ShareApi";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { ShareViewProps } from "../../../ui/share/ShareView";
 import { showShareSheet } from "../../../ui/share/showShareSheet";
@@ -13,7 +13,7 @@ import { showShareSheet } from "../../../ui/share/showShareSheet";
 export const ShareClockin = ({ id }: { id: Id }) =>
   NativeAction.isShowShareButton() ? (
     <Touchable onPress={() => showShareSheet(contentOf(id))} label="分享">
-      <Image source={image("module_common_ic_share")} style={styles.icon} alt="" />
+      <Image picture="module_common_ic_share" style={styles.icon} />
     </Touchable>
   ) : null;
 

@@ -1,11 +1,11 @@
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { closeModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import type { PunchBean } from "../clockinBeans";
 
@@ -19,7 +19,7 @@ export function ClockinRecords({ records }: { records: readonly PunchBean[] }) {
       </Text>
       {records.length === 0 ? (
         <View style={styles.empty}>
-          <Image source={image("module_clockin_empty")} style={styles.picture} alt="" />
+          <Image picture="module_clockin_empty" style={styles.picture} />
           <Text style={styles.text}>暂无打卡记录</Text>
         </View>
       ) : (

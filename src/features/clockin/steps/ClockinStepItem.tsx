@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum, YesOrNoExEnum } from "../../../school/common/constants";
 import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { SingleQuestion } from "../../../ui/question/QuestionContent";
 import type { ClockinItemBean } from "../clockinBeans";
 import type { ClockinStepStore } from "./ClockinStepStore";
@@ -43,9 +44,7 @@ function QuestionBox({ item, store }: Props & { item: ClockinItemBean }) {
         question={item}
         answer={store.answerOf(item.id)}
       />
-      {verdict ? (
-        <Image source={image(verdict.source)} style={styles.verdict} alt={verdict.alt} />
-      ) : null}
+      {verdict ? <Image picture={verdict.source} style={styles.verdict} alt={verdict.alt} /> : null}
     </View>
   );
 }

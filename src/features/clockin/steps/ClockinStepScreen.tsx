@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -75,7 +75,7 @@ const Facts = observer(function Facts({ store }: { store: ClockinStepStore }) {
           </Text>
           <Touchable style={styles.records} onPress={showRecords}>
             <Text style={styles.link}>{itn("clockinRecords")}</Text>
-            <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+            <Image picture="module_common_ic_arrow_right" style={styles.arrow} />
           </Touchable>
         </View>
       </View>

@@ -1,9 +1,10 @@
-import { makeAutoObservable, observableRef, reaction, runInAction } from "mobx";
+import { reaction, runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
 import { type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { checkEmpty } from "../../../core/text/checkEmpty";
 import { itn } from "../../../core/text/dictionary";
@@ -38,21 +39,7 @@ export class ClockinStepStore {
   private readonly ask = answersInOrder();
 
   constructor(private readonly id: Id) {
-    makeAutoObservable<this, "id" | "answers" | "punched" | "clock" | "ask">(
-      this,
-      {
-        clockin: observableRef,
-        step: observableRef,
-        answers: observableRef,
-        punched: observableRef,
-        punch: false,
-        id: false,
-        key: false,
-        clock: false,
-        ask: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async load(): Promise<void> {

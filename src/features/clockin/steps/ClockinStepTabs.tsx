@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Image, ScrollView } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { ClockinStepStore } from "./ClockinStepStore";
@@ -30,9 +30,7 @@ export const ClockinStepTabs = observer(function ClockinStepTabs({
           onPress={() => store.changeItem(step)}
         >
           <Image
-            source={image(
-              store.isDone(step) ? "module_clockin_step_complete" : "module_clockin_step",
-            )}
+            picture={store.isDone(step) ? "module_clockin_step_complete" : "module_clockin_step"}
             style={styles.picture}
             alt={store.isDone(step) ? "已完成" : ""}
           />

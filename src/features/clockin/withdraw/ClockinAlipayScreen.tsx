@@ -1,10 +1,8 @@
 import { useState } from "react";
-import { Image } from "react-native";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -12,6 +10,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { readMobile } from "../../../core/text/typedNumber";
 import { FieldRow } from "../../../ui/form/FieldRow";
+import { Image } from "../../../ui/kit/Image";
 import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
@@ -65,7 +64,7 @@ function Form({
   return (
     <>
       <SloganWrapper style={styles.page} isNeedSlogan>
-        <Image source={image("module_clockin_alipay")} style={styles.logo} alt="" />
+        <Image picture="module_clockin_alipay" style={styles.logo} />
         <Card>
           <FieldRow
             {...ROW}

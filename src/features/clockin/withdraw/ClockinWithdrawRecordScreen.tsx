@@ -1,12 +1,12 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { showAlert } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { formColumn } from "../../../ui/page/FooterButton";
@@ -57,16 +57,11 @@ const showRule = () => showAlert("奖金余额=累计奖金-已提现奖金", "�
 
 const Balance = ({ amount }: { amount?: number }) => (
   <View style={styles.card}>
-    <Image
-      source={image("module_clockin_withdraw")}
-      style={StyleSheet.absoluteFill}
-      resizeMode="cover"
-      alt=""
-    />
+    <Image picture="module_clockin_withdraw" style={StyleSheet.absoluteFill} resizeMode="cover" />
     <Text style={styles.white}>待提现奖金</Text>
     <Amount price={amount} color="#fff" fontSize={34} />
     <Touchable style={styles.rule} onPress={showRule}>
-      <Image source={image("module_clockin_tips")} style={styles.icon} alt="" />
+      <Image picture="module_clockin_tips" style={styles.icon} />
       <Text style={styles.white}>规则</Text>
     </Touchable>
   </View>

@@ -1,9 +1,8 @@
-import { Image } from "react-native";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { GroupItemBean } from "../../../school/community/communityBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -28,9 +27,7 @@ export function GroupButton({ group, updateList }: Props) {
   });
   return (
     <Touchable style={[styles.button, isOut && styles.join]} onPress={toggle}>
-      {isOut ? (
-        <Image source={image("module_community_group_plus")} style={styles.plus} alt="" />
-      ) : null}
+      {isOut ? <Image picture="module_community_group_plus" style={styles.plus} /> : null}
       <Text style={[styles.text, isOut && styles.joinText]}>
         {itn(isOut ? "join" : "haveJoin")}
       </Text>

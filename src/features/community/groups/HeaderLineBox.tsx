@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { closeModal, showModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -49,9 +49,7 @@ export function HeaderLineBox({ lineType, content }: Props) {
           </Text>
         </View>
       </View>
-      {isCut ? (
-        <Image source={image("module_community_icon_more")} style={styles.arrow} alt="" />
-      ) : null}
+      {isCut ? <Image picture="module_community_icon_more" style={styles.arrow} /> : null}
     </Touchable>
   );
 }
@@ -67,7 +65,7 @@ const WholeText = ({ title, text }: { title: string; text: string }) => (
       </ScrollView>
     </View>
     <Touchable style={styles.close} label="关闭" onPress={() => closeModal()}>
-      <Image source={image("module_community_close")} style={styles.cross} alt="" />
+      <Image picture="module_community_close" style={styles.cross} />
     </Touchable>
   </View>
 );

@@ -1,6 +1,5 @@
 import { useRef } from "react";
-import { Image, ScrollView, type ScrollViewInstance, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, type ScrollViewInstance, View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -8,6 +7,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { GroupItemBean } from "../../../school/community/communityBeans";
 import { CardGround } from "../../../ui/cards/CardGround";
 import { Cover } from "../../../ui/cards/Cover";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useMouseScroll } from "../../../ui/kit/useMouseScroll";
@@ -23,11 +23,7 @@ export function HotGroups({ groups }: { groups: readonly GroupItemBean[] }) {
       <Touchable style={styles.head} onPress={() => routeTo("communityGroup")}>
         <Text style={styles.title}>热门圈子</Text>
         <Text style={styles.more}>更多</Text>
-        <Image
-          source={image("module_community_icon_fourm_right_arrow")}
-          style={styles.arrow}
-          alt=""
-        />
+        <Image picture="module_community_icon_fourm_right_arrow" style={styles.arrow} />
       </Touchable>
       {groups.length > 0 ? (
         <ScrollView

@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { requireSignIn } from "../../../school/session/requireSignIn";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { GroupType, RefreshKey } from "../communityVocabulary";
@@ -27,7 +28,7 @@ export const PostActions = observer(function PostActions({ post, refreshKey }: P
     <>
       <View style={styles.row} pointerEvents="box-none">
         <View style={styles.views} pointerEvents="none">
-          <Image source={image("module_community_ic_eye")} style={styles.icon} alt="浏览" />
+          <Image picture="module_community_ic_eye" style={styles.icon} alt="浏览" />
           <Text style={styles.number}>{post.click_num}</Text>
         </View>
         {post.group_type === GroupType.CLASSES ? null : (
@@ -74,7 +75,7 @@ const Action = ({ label, picture, number, isOn, onPress }: ActionProps) => (
     label={number === undefined ? label : `${label} ${number}`}
     onPress={onPress}
   >
-    <Image source={image(picture)} style={styles.icon} alt="" />
+    <Image picture={picture} style={styles.icon} />
     {number === undefined ? null : <Text style={[styles.number, isOn && styles.on]}>{number}</Text>}
   </Touchable>
 );

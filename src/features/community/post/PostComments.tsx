@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { image } from "../../../core/pictures/images";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -12,6 +11,7 @@ import { SEPARATOR } from "../../../school/community/CommunityPostBean";
 import type { CommentItemBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
 import { CommentStore } from "../../../ui/comment/CommentStore";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -38,7 +38,7 @@ const Likers = observer(function Likers({ post }: Props) {
   const names = postState(post).likedNames.split(SEPARATOR).map(isolate).join(SEPARATOR);
   return (
     <View style={styles.likers}>
-      <Image source={image("module_community_ic_like_comment")} style={styles.mark} alt="点赞" />
+      <Image picture="module_community_ic_like_comment" style={styles.mark} alt="点赞" />
       <Text style={[styles.text, styles.name, styles.names]}>{names}</Text>
     </View>
   );

@@ -1,6 +1,6 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,6 +9,7 @@ import { CommentType } from "../../../school/common/constants";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { CommentStore } from "../../../ui/comment/CommentStore";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { CommunityPostHelper, RefreshKey, UseTypeEnum } from "../communityVocabulary";
@@ -48,7 +49,7 @@ export function PostHead({ post, refreshKey }: PostProps) {
             </Text>
             {role ? (
               <Image
-                source={image(role.picture)}
+                picture={role.picture}
                 style={[styles.role, post.user_type === UseTypeEnum.MASTER && styles.wide]}
                 alt={role.text}
               />
@@ -58,7 +59,7 @@ export function PostHead({ post, refreshKey }: PostProps) {
         </View>
       </View>
       <Touchable style={styles.more} label="更多操作" onPress={showActions}>
-        <Image source={image("module_community_icon_down")} style={styles.arrow} alt="" />
+        <Image picture="module_community_icon_down" style={styles.arrow} />
       </Touchable>
     </View>
   );

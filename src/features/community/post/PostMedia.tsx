@@ -1,6 +1,7 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CommunityResourceBean } from "../../../school/community/communityBeans";
+import { Image } from "../../../ui/kit/Image";
 import { PictureGrid, PictureLink } from "../../../ui/media/PictureGrid";
 import { usePictureSize } from "../../../ui/media/usePictureSize";
 import { CommunityPostType, RefreshKey } from "../communityVocabulary";
@@ -35,11 +36,10 @@ function Photo({ url }: { url: string }) {
     // The limit stands on a view: on phones a picture's height doesn't follow a limit to its own width.
     <View style={aspectRatio < 1 && styles.upright}>
       <Image
-        source={{ uri: url }}
+        url={url}
         // Nine photos at full size would fill a phone's memory. A tap opens each in full.
         resizeMethod={aspectRatio < 0.5 ? resizeMethod : "auto"}
         style={[styles.wide, { aspectRatio }]}
-        alt=""
       />
     </View>
   );

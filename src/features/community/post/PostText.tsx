@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { isolate } from "../../../core/text/isolate";
+import { Image } from "../../../ui/kit/Image";
 import { TagText } from "../../../ui/kit/TagText";
 import { Text } from "../../../ui/kit/Text";
 import { RefreshKey } from "../communityVocabulary";
@@ -23,7 +23,7 @@ export function PostTitle({ post }: Pick<PostProps, "post">) {
           is_top === 1 && (
             <Image
               key="top"
-              source={image("module_community_ic_top")}
+              picture="module_community_ic_top"
               style={[styles.mark, styles.top]}
               alt="置顶"
             />
@@ -31,7 +31,7 @@ export function PostTitle({ post }: Pick<PostProps, "post">) {
           is_fine === 1 && (
             <Image
               key="fine"
-              source={image("module_community_ic_perfect")}
+              picture="module_community_ic_perfect"
               style={styles.mark}
               alt="精华"
             />

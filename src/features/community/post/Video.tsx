@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { usePictureSize } from "../../../ui/media/usePictureSize";
 import { POSTER_IMAGE_SUFFIX } from "../../../ui/media/videoPoster";
@@ -25,9 +25,9 @@ export function Video({ url }: { url: string }) {
       style={[styles.film, { width: WIDTH, height }]}
       onPress={() => routeTo("videoPlay", { url })}
     >
-      <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} alt="" />
+      <Image url={poster} style={StyleSheet.absoluteFill} />
       <View style={globalStyles.center}>
-        <Image source={image("module_common_ic_video_action")} style={styles.play} alt="" />
+        <Image picture="module_common_ic_video_action" style={styles.play} />
       </View>
     </Touchable>
   );

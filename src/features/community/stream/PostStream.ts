@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../core/makeStore";
 import { CommunityApi, type PostFilters } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
 import { choiceTab, type SingleTab } from "../../../ui/filter/filterTabs";
@@ -26,11 +26,7 @@ export class PostStream {
     readonly place: PostFilters,
   ) {
     this.params = { ...place, tab: "hot" };
-    makeAutoObservable<this, "answered">(
-      this,
-      { place: false, menu: observableRef, params: observableRef, answered: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   setPlates(plates: readonly PlateBean[]): void {

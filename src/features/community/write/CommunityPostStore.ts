@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, listFrom, type PlainRecord, readId } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { PlateBean } from "../../../school/community/communityBeans";
@@ -34,16 +34,7 @@ export class CommunityPostStore {
 
   constructor(public params: Params) {
     this.resources = pathsIn(params);
-    makeAutoObservable(
-      this,
-      {
-        params: observableRef,
-        plates: observableRef,
-        resources: observableRef,
-        onSubmit: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** The learner goes on with an unsent post. Pictures or a film chosen now replace those that it had. */

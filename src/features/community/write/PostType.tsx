@@ -1,13 +1,14 @@
 import { useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { type CloseOwn, showModal } from "../../../core/dialogs/dialogs";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CommonApi, type UploadFile } from "../../../school/common/CommonApi";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -81,7 +82,7 @@ export function PostType(place: Props) {
   };
   return (
     <Touchable style={styles.float} label={itn("communityPost")} onPress={open}>
-      <Image source={image("module_community_post")} style={styles.post} alt="" />
+      <Image picture="module_community_post" style={styles.post} />
     </Touchable>
   );
 }
@@ -125,7 +126,7 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
         {CHOICES.map((choice) => (
           <Touchable key={choice.text} style={styles.choice} onPress={() => press(choice)}>
             <View>
-              <Image source={image(choice.picture)} style={styles.picture} alt="" />
+              <Image picture={choice.picture} style={styles.picture} />
               {choice === uploaded ? (
                 <ActivityIndicator style={[StyleSheet.absoluteFill, styles.busy]} color="#fff" />
               ) : null}
@@ -135,11 +136,7 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
         ))}
       </View>
       <Touchable style={styles.close} label="关闭" onPress={onClose}>
-        <Image
-          source={image("module_community_icon_community_close")}
-          style={styles.cross}
-          alt=""
-        />
+        <Image picture="module_community_icon_community_close" style={styles.cross} />
       </Touchable>
       <SafeAreaBottomView isBottomSafe />
     </View>

@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { ActivityIndicator, Image, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { readFile } from "../../../core/beans";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CommonApi } from "../../../school/common/CommonApi";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { MediaPickerHelper } from "../../../ui/upload/MediaPickerHelper";
 import { PathUploader } from "../../../ui/upload/PathUploader";
@@ -32,7 +32,7 @@ export function PostUploader({ files, type, uploadSuccess }: Props) {
       <View style={styles.film}>
         <Video url={readFile(film)} />
         <Touchable style={styles.delete} label="删除视频" onPress={() => uploadSuccess([])}>
-          <Image source={image("module_community_upload_delete")} style={styles.cross} alt="" />
+          <Image picture="module_community_upload_delete" style={styles.cross} />
         </Touchable>
       </View>
     );
@@ -49,7 +49,7 @@ export function PostUploader({ files, type, uploadSuccess }: Props) {
       {isBusy ? (
         <ActivityIndicator color={globalColors.mainColor} />
       ) : (
-        <Image source={image("module_community_upload_video")} style={styles.tile} alt="" />
+        <Image picture="module_community_upload_video" style={styles.tile} />
       )}
     </Touchable>
   );

@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import { answersInOrder } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
+import { makeStore } from "../../../core/makeStore";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
 import type { CertificateBean } from "../../../school/course/CertificateBean";
 import { CourseApi } from "../../../school/course/CourseApi";
@@ -53,28 +54,7 @@ export class CourseDetailStore {
   private readonly ask = answersInOrder();
 
   constructor(readonly courseId: Id) {
-    makeAutoObservable<CourseDetailStore, "ask">(
-      this,
-      {
-        ask: false,
-        courseId: false,
-        comments: false,
-        courseInfo: observableRef,
-        couponList: observableRef,
-        teachers: observableRef,
-        groupInfo: observableRef,
-        openGroups: observableRef,
-        shopDiscountInfo: observableRef,
-        unionInfoArr: observableRef,
-        packageArr: observableRef,
-        chapterOutlineData: observableRef,
-        periodOutlineData: observableRef,
-        certificateData: observableRef,
-        examList: observableRef,
-        distribute: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** Asks for everything at once, and waits for what the page can't do without. */

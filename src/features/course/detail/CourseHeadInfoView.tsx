@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { schoolTime } from "../../../core/dates/format";
 import { formatDateSec, getTimeRange } from "../../../core/dates/ranges";
 import { showAlert } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -11,6 +10,7 @@ import { fullAddress } from "../../../school/address/AddressItemBean";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isFace, isMultipleCourse, isPublicCourse } from "../../../school/course/courseLabels";
 import type { ShopDisCountBean } from "../../../school/course/offerBeans";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -51,7 +51,7 @@ export function CourseHeadInfoView({ data, shopDiscountInfo, isHasCertificate, o
         <VipBanner course={data} />
         <View style={styles.titleRow}>
           {isHasCertificate ? (
-            <Image source={image("module_course_certificate")} style={styles.badge} alt="有证书" />
+            <Image picture="module_course_certificate" style={styles.badge} alt="有证书" />
           ) : null}
           <Text style={styles.title} role="heading">
             {data.title}
@@ -104,7 +104,7 @@ const TermHelp = ({ course }: { course: CourseInfoBean }) => (
       )
     }
   >
-    <Image source={image("module_course_ic_course_end_info")} style={styles.helpIcon} alt="" />
+    <Image picture="module_course_ic_course_end_info" style={styles.helpIcon} />
   </Touchable>
 );
 

@@ -1,7 +1,7 @@
 import { useContext } from "react";
-import { Image, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { schoolHours } from "../../../core/dates/format";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { DetailContextContext } from "../../../school/course/CourseInfoBean";
@@ -15,6 +15,7 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { PeriodType } from "../../../school/course/periodVocabulary";
 import type { Room } from "../../../school/play/PlayerHelper";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Datum } from "./Datum";
@@ -44,11 +45,11 @@ export function Period({ data, style }: Props) {
             {data.periods_title}
           </Text>
           {data.is_try_see && !isFace(periods_type) ? (
-            <Image source={image("module_course_chapter_test")} style={styles.trial} alt="试听" />
+            <Image picture="module_course_chapter_test" style={styles.trial} alt="试听" />
           ) : null}
           {status ? (
             <View style={styles.status}>
-              <Image source={image(lessonStatusIcon(play_type))} style={styles.icon} alt="" />
+              <Image picture={lessonStatusIcon(play_type)} style={styles.icon} />
               <Text style={styles.detail}>{status}</Text>
             </View>
           ) : null}

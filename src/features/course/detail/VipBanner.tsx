@@ -1,6 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -8,6 +6,7 @@ import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { isPublicCourse } from "../../../school/course/courseLabels";
 import { globalStore } from "../../../school/globalStore";
 import type { VipInfoBean } from "../../../school/vip/vipVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { KeptPlace } from "../../../ui/states/KeptPlace";
@@ -40,14 +39,14 @@ interface MembershipProps {
 }
 
 function Membership({ course, level, vipInfo }: MembershipProps) {
-  const icon = <Image source={image("module_course_vip_logo")} style={styles.icon} alt="" />;
+  const icon = <Image picture="module_course_vip_logo" style={styles.icon} />;
   if (!vipInfo?.isRunning()) {
     return (
       <Touchable style={styles.banner} onPress={() => routeTo("vip")}>
         {icon}
         <Text style={styles.text}>开通{level}即可免费报名该课程</Text>
         <Text style={styles.open}>立即开通</Text>
-        <Image source={image("module_course_vip_go")} style={styles.arrow} alt="" />
+        <Image picture="module_course_vip_go" style={styles.arrow} />
       </Touchable>
     );
   }

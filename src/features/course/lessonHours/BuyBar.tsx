@@ -1,4 +1,4 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -7,6 +7,7 @@ import { checkEmptyValue } from "../../../core/text/checkEmpty";
 import type { ClassPackageDetailBean } from "../../../school/course/offerBeans";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { requireSignIn } from "../../../school/session/requireSignIn";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 
@@ -45,7 +46,7 @@ const Consultation = ({ item }: { item: ClassPackageDetailBean }) => (
   <View style={styles.card}>
     <Band text={item.consult_title} />
     <Image
-      source={{ uri: item.consult_image }}
+      url={item.consult_image}
       style={styles.picture}
       resizeMode="contain"
       alt={item.consult_title}

@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { isAndroid } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { PackageCourseDetailBean } from "../../../school/course/offerBeans";
 import RichText from "../../../ui/html/RichText";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { DetailHead, DetailPrices } from "../../../ui/offers/DetailHead";
 import { OfferRow } from "../../../ui/offers/OfferRow";
@@ -30,11 +30,7 @@ export const PackagePage = ({ item }: { item: PackageCourseDetailBean }) => (
             {item.package_name}
           </Text>
           <View style={styles.count}>
-            <Image
-              source={image("module_course_ic_package_course")}
-              style={styles.tag}
-              alt="课程包"
-            />
+            <Image picture="module_course_ic_package_course" style={styles.tag} alt="课程包" />
             <Text style={styles.countText}>包含{item.course_total}门课程</Text>
           </View>
         </View>

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { yuan } from "../../../core/text/price";
 import { Badge } from "../../../ui/kit/Badge";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -33,7 +33,7 @@ export const UnionBar = observer(function UnionBar({ store, onCart }: Props) {
           label={`已选课程，${store.chosen.length}门`}
           onPress={onCart}
         >
-          <Image source={image("module_course_ic_union_cart")} style={styles.cartIcon} alt="" />
+          <Image picture="module_course_ic_union_cart" style={styles.cartIcon} />
           <Badge text={store.chosen.length} size={16} corner />
         </Touchable>
         <View style={globalStyles.flex}>
@@ -91,7 +91,7 @@ const Chosen = observer(function Chosen({ store }: { store: UnionStore }) {
                   style={styles.remove}
                   onPress={() => store.remove(shop_id)}
                 >
-                  <Image source={image("module_course_delete")} style={styles.bin} alt="" />
+                  <Image picture="module_course_delete" style={styles.bin} />
                 </Touchable>
               )}
             </View>

@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { readId } from "../../../core/beans";
 import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showAlert } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -102,7 +102,7 @@ const Period = ({
     <Text style={styles.time}>{schoolHours(`${minute(start_time)} - ${minute(end_time)}`)}</Text>
     <Touchable style={styles.rules} onPress={() => showAlert(rule, itn("activeRules"))}>
       <Text style={styles.time}>{itn("activeRules")}</Text>
-      <Image source={image("module_course_question")} style={styles.question} alt="" />
+      <Image picture="module_course_question" style={styles.question} />
     </Touchable>
   </View>
 );

@@ -1,8 +1,8 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { formatInBeijing } from "../../../core/dates/format";
 import { closeModal, showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
+import { makeStore } from "../../../core/makeStore";
 import { routeTo } from "../../../core/router/RouterManager";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { CourseInfoBean } from "../../../school/course/CourseInfoBean";
@@ -51,18 +51,7 @@ export class UnionStore {
     private readonly courseId: Id,
     private readonly discountId: Id,
   ) {
-    makeAutoObservable<this, "courseId" | "discountId">(
-      this,
-      {
-        courseId: false,
-        discountId: false,
-        activity: observableRef,
-        courses: observableRef,
-        current: observableRef,
-        chosen: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async load(): Promise<void> {

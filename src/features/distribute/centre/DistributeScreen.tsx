@@ -1,5 +1,4 @@
-import { Image, ScrollView, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, View } from "react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -11,6 +10,7 @@ import {
   DistributeWithdrawalSuccess,
   InviteSourceEnum,
 } from "../../../school/distribute/distributeVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
@@ -70,10 +70,10 @@ const ActionView = () => (
       label="邀请好友，一起赚佣金"
       onPress={() => routeTo("distributeInvitePost", { source: InviteSourceEnum.INVITE_FRIEND })}
     >
-      <Image source={image("module_distribute_bg_invite")} style={styles.action} alt="" />
+      <Image picture="module_distribute_bg_invite" style={styles.action} />
     </Touchable>
     <Touchable label="推广商品，分享得收益" onPress={() => routeTo("distributeGoods")}>
-      <Image source={image("module_distribute_bg_shop")} style={styles.action} alt="" />
+      <Image picture="module_distribute_bg_shop" style={styles.action} />
     </Touchable>
   </View>
 );

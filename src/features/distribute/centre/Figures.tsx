@@ -1,10 +1,11 @@
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DistributeCenterBean } from "../../../school/distribute/distributeBeans";
 import { DistributeOrderTypeEnum } from "../../../school/distribute/distributeVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Sum } from "../Sum";
@@ -26,14 +27,14 @@ export function IncomeView({ center }: Props) {
   return (
     <View style={styles.card}>
       <Touchable style={styles.head} onPress={() => routeTo("distributeIncome")}>
-        <Image source={image("module_distribute_ic_income")} style={styles.headIcon} alt="" />
+        <Image picture="module_distribute_ic_income" style={styles.headIcon} />
         <Text style={styles.title}>我的收益</Text>
-        <Image source={image("module_distribute_ic_right_arrow1")} style={styles.arrow} alt="" />
+        <Image picture="module_distribute_ic_right_arrow1" style={styles.arrow} />
       </Touchable>
       <View style={styles.row}>
         {sums.map(([icon, price, label]) => (
           <View key={label} style={styles.cell}>
-            <Image source={image(icon)} style={styles.icon} alt="" />
+            <Image picture={icon} style={styles.icon} />
             <View style={styles.sum}>
               <Sum price={price} fontSize={isLong ? 14 : 18} />
             </View>
@@ -83,7 +84,7 @@ interface CountProps {
 
 const Count = ({ icon, count, label, onPress }: CountProps) => (
   <Touchable style={[styles.cell, styles.tile]} onPress={onPress}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <Text style={styles.count}>{count ?? "–"}</Text>
     <Text style={styles.label}>{label}</Text>
   </Touchable>

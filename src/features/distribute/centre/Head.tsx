@@ -1,5 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -11,6 +10,7 @@ import type {
 import { DistributeApplyStatusEnum } from "../../../school/distribute/distributeVocabulary";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { GradientView } from "../../../ui/kit/GradientView";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Sum } from "../Sum";
@@ -24,13 +24,13 @@ interface UserProps {
 
 export const UserView = ({ user, status }: UserProps) => (
   <View style={styles.head}>
-    <Image source={image("module_distribute_bg")} style={StyleSheet.absoluteFill} alt="" />
+    <Image picture="module_distribute_bg" style={StyleSheet.absoluteFill} />
     <View style={[column, styles.user]}>
       <View style={styles.avatar}>{user ? <Avatar url={user.avatar} size={52} /> : null}</View>
       <View style={styles.texts}>{user ? <Name {...{ user, status }} /> : null}</View>
       <Touchable style={styles.plan} onPress={() => routeTo("distributeRecruit")}>
         <Text style={styles.planText}>分销计划</Text>
-        <Image source={image("module_distribute_ic_right_arrow")} style={styles.arrow} alt="" />
+        <Image picture="module_distribute_ic_right_arrow" style={styles.arrow} />
       </Touchable>
     </View>
   </View>

@@ -1,13 +1,13 @@
 import { type Ref, type RefObject, useRef, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { readMobile } from "../../../core/text/typedNumber";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import { DistributeCustomerStatusEnum } from "../../../school/distribute/distributeVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { TextInput } from "../../../ui/kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
@@ -47,7 +47,7 @@ export default function DistributeCustomScreen() {
             enterKeyHint="search"
             style={styles.input}
           />
-          <Image source={image("module_common_ic_search")} style={styles.icon} alt="" />
+          <Image picture="module_common_ic_search" style={styles.icon} />
         </View>
       </View>
       <Tabs

@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DistributeCustomerBean } from "../../../school/distribute/distributeBeans";
 import { DistributeCustomerStatusEnum } from "../../../school/distribute/distributeVocabulary";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Amount } from "../../../ui/price/Amount";
@@ -22,11 +22,7 @@ export const DistributeCustomerItem = ({ customer }: { customer: DistributeCusto
       <View>
         <Avatar url={customer.avatar} size={44} />
         {customer.distribute_member_status === IS_DISTRIBUTOR ? (
-          <Image
-            source={image("module_distribute_ic_distribute")}
-            style={styles.badge}
-            alt="分销员"
-          />
+          <Image picture="module_distribute_ic_distribute" style={styles.badge} alt="分销员" />
         ) : null}
       </View>
       <View style={globalStyles.flex}>

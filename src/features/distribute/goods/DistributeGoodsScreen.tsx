@@ -1,5 +1,4 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -11,6 +10,7 @@ import type {
 } from "../../../school/distribute/distributeBeans";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
@@ -80,11 +80,7 @@ const DistributeGoodsHeader = ({ title, onMore }: { title: string; onMore: () =>
     <SectionTitle title={title}>
       <Touchable style={styles.more} label={`更多${title}`} onPress={onMore}>
         <Text style={styles.moreText}>更多</Text>
-        <Image
-          source={image("module_distribute_ic_right_arrow_goods")}
-          style={styles.arrow}
-          alt=""
-        />
+        <Image picture="module_distribute_ic_right_arrow_goods" style={styles.arrow} />
       </Touchable>
     </SectionTitle>
   </View>

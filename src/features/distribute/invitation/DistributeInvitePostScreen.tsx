@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
-import { Image, type ImageStyle, type StyleProp, useWindowDimensions, View } from "react-native";
+import { type ImageStyle, type StyleProp, useWindowDimensions, View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { image } from "../../../core/pictures/images";
 import { isComputer } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -18,6 +17,7 @@ import {
 } from "../../../school/distribute/distributeVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { Banner } from "../../../ui/kit/Banner";
+import { Image } from "../../../ui/kit/Image";
 import { PictureToKeep } from "../../../ui/kit/PictureToKeep";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { useSlidePicture } from "../../../ui/kit/slidePicture";
@@ -44,7 +44,7 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
             {commission ? <CommissionLine commission={commission} /> : null}
             <Posters urls={posters} />
             <View style={styles.tip}>
-              <Image source={image("module_distribute_ic_finger")} style={styles.finger} alt="" />
+              <Image picture="module_distribute_ic_finger" style={styles.finger} />
               <Text style={styles.tipText}>
                 {isComputer() ? "按住图片保存" : "长按图片保存至相册"}
               </Text>
@@ -140,7 +140,7 @@ function Posters({ urls }: { urls: string[] }) {
 }
 
 const Poster = ({ url, style }: { url: string; style: StyleProp<ImageStyle> }) => (
-  <Image {...useSlidePicture()} source={{ uri: url }} style={style} resizeMode="stretch" alt="" />
+  <Image {...useSlidePicture()} url={url} style={style} resizeMode="stretch" />
 );
 
 const styles = ScaledStyleSheet.create({

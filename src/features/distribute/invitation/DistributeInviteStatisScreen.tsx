@@ -1,5 +1,4 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,6 +8,7 @@ import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeInviteItemBean } from "../../../school/distribute/distributeBeans";
 import { InviteSourceEnum } from "../../../school/distribute/distributeVocabulary";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -34,11 +34,7 @@ export default function DistributeInviteStatisScreen() {
             routeTo("distributeInvitePost", { source: InviteSourceEnum.INVITE_FRIEND })
           }
         >
-          <Image
-            source={image("module_distribute_ic_invite_friend")}
-            style={styles.inviteIcon}
-            alt=""
-          />
+          <Image picture="module_distribute_ic_invite_friend" style={styles.inviteIcon} />
         </Touchable>
       </View>
     </>,

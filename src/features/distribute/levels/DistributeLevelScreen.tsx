@@ -1,5 +1,5 @@
-import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -12,6 +12,7 @@ import type {
   DistributeUserBean,
 } from "../../../school/distribute/distributeBeans";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
@@ -33,9 +34,8 @@ export default function DistributeLevelScreen() {
           {(data) => (
             <ScrollView showsVerticalScrollIndicator={false} tabIndex={0}>
               <Image
-                source={image("module_distribute_bg_level")}
+                picture="module_distribute_bg_level"
                 style={[styles.ground, StyleSheet.absoluteFill]}
-                alt=""
               />
               <View style={[column, styles.page]}>
                 <UserView data={data} />
@@ -83,7 +83,7 @@ const RightsView = ({ rights }: { rights: DistributeUserBean }) => (
 
 const Right = ({ icon, name, rate }: { icon: PictureKey; name: string; rate: number | string }) => (
   <View style={styles.right}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <View>
       <Text style={styles.rightName}>{name}</Text>
       <Text style={styles.hint}>

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
-import { Image, ScrollView, type ScrollViewInstance, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, type ScrollViewInstance, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DistributeLevelBean } from "../../../school/distribute/distributeBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { useMouseScroll } from "../../../ui/kit/useMouseScroll";
 
@@ -37,7 +37,7 @@ export function LevelLine({ levels, current }: Props) {
         ? levels.map(({ id, level_name }, index) => (
             <View key={id} style={[styles.segment, { width: segment }]}>
               <View style={styles.bar} />
-              <Image source={image(nodeOf(index, current))} style={styles.node} alt="" />
+              <Image picture={nodeOf(index, current)} style={styles.node} />
               <Text style={[styles.name, index === current && styles.own]} numberOfLines={1}>
                 {level_name}
               </Text>

@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { showAlert } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -15,6 +14,7 @@ import {
 } from "../../../school/distribute/distributeVocabulary";
 import RichText from "../../../ui/html/RichText";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -68,11 +68,8 @@ const Review = ({ store: { status, refuseReason, isOpenApply, apply } }: Props) 
   return (
     <ScrollView contentContainerStyle={styles.review} showsVerticalScrollIndicator={false}>
       <Image
-        source={image(
-          isWaiting ? "module_distribute_status_check" : "module_distribute_status_fail",
-        )}
+        picture={isWaiting ? "module_distribute_status_check" : "module_distribute_status_fail"}
         style={styles.picture}
-        alt=""
       />
       <Text style={styles.state} role="heading">
         {isWaiting ? "审核中" : "审核失败"}

@@ -1,6 +1,7 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { errand } from "../../../core/errand";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
@@ -23,7 +24,7 @@ export class DistributeRecruitStore {
   constructor({ distribute_uid, share_source }: Received<"distributeRecruit">) {
     if (distribute_uid) globalStore.distributeStore.parentUid = String(distribute_uid);
     this.shareSource = share_source;
-    makeAutoObservable(this, { apply: false }, { autoBind: true });
+    makeStore(this);
   }
 
   async load(): Promise<void> {

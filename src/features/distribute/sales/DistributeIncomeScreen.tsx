@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -8,6 +7,7 @@ import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeIncomeBean } from "../../../school/distribute/distributeBeans";
 import { DistributeDateTypeEnum } from "../../../school/distribute/distributeVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -63,7 +63,7 @@ interface HeadProps {
 
 const Head = ({ income, period, onChoose }: HeadProps) => (
   <View style={styles.head}>
-    <Image source={image("module_distribute_bg_income")} style={StyleSheet.absoluteFill} alt="" />
+    <Image picture="module_distribute_bg_income" style={StyleSheet.absoluteFill} />
     <HelpBubble text="收益包含待结算佣金，订单包含已完成、已关闭、待支付及已支付的订单" />
     <View style={styles.ever}>
       <Text style={styles.everText}>通过平台我已累计赚了</Text>

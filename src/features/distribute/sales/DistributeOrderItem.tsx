@@ -1,12 +1,12 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DistributeOrderBean } from "../../../school/distribute/distributeBeans";
 import { DistributeOrderTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { OrderStatusEnum, PayStatusEnum } from "../../../school/order/orderVocabulary";
 import { Cover } from "../../../ui/cards/Cover";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Amount } from "../../../ui/price/Amount";
@@ -35,7 +35,7 @@ export function DistributeOrderItem({ order, orderType }: Props) {
         {order.cover_img ? (
           <Cover url={order.cover_img} style={styles.cover} />
         ) : (
-          <Image source={image("module_common_empty")} style={styles.cover} alt="" />
+          <Image picture="module_common_empty" style={styles.cover} />
         )}
         <View style={globalStyles.flex}>
           <Text style={styles.title} numberOfLines={2}>
@@ -64,11 +64,7 @@ export function DistributeOrderItem({ order, orderType }: Props) {
         </View>
         {isInvited ? (
           <View style={styles.seller}>
-            <Image
-              source={image("module_distribute_ic_person")}
-              style={styles.person}
-              alt="分销员"
-            />
+            <Image picture="module_distribute_ic_person" style={styles.person} alt="分销员" />
             <Text style={[styles.text, styles.name]} numberOfLines={1}>
               {order.distributor_name}
             </Text>

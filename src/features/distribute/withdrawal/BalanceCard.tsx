@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, View } from "react-native";
 import { isIOS } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { HelpBubble } from "../HelpBubble";
 import { Sum } from "../Sum";
@@ -14,9 +14,8 @@ export const BalanceCard = ({ info }: { info: DistributeWithdrawBean | undefined
   <View style={[column, styles.page]} aria-busy={!info}>
     <View style={styles.card}>
       <Image
-        source={image("module_distribute_bg_withdraw")}
+        picture="module_distribute_bg_withdraw"
         style={[StyleSheet.absoluteFill, styles.ground]}
-        alt=""
       />
       <HelpBubble
         text={

@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -14,6 +13,7 @@ import { DistributePaymentRefresh } from "../../../school/distribute/distributeV
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { askSmsCode } from "../../../ui/form/askSmsCode";
 import { FieldRow } from "../../../ui/form/FieldRow";
+import { Image } from "../../../ui/kit/Image";
 import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
@@ -51,7 +51,7 @@ export default function DistributeAlipayScreen() {
     <>
       <HeaderView title={itn("alipayAccount")} />
       <SloganWrapper isNeedSlogan style={styles.page}>
-        <Image source={image("module_distribute_tag_alipay")} style={styles.logo} alt="" />
+        <Image picture="module_distribute_tag_alipay" style={styles.logo} />
         <Card style={styles.card}>
           <FieldRow
             {...ROW}

@@ -1,9 +1,8 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -19,6 +18,7 @@ import {
 import { globalStore } from "../../../school/globalStore";
 import { confirmBySms } from "../../../ui/form/askSmsCode";
 import { ActionSheet } from "../../../ui/kit/ActionSheet";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -75,18 +75,14 @@ interface Props {
 const AccountRow = ({ account, isChosen }: Props) => (
   <Touchable style={styles.row} onPress={() => showOptions({ account, isChosen })}>
     <SplitLinePosition style={styles.line} />
-    <Image source={image("module_distribute_ic_choose_alipay")} style={styles.alipay} alt="" />
+    <Image picture="module_distribute_ic_choose_alipay" style={styles.alipay} />
     <Text style={styles.account}>{accountName(account)}</Text>
     {isDefault(account) ? (
-      <Image
-        source={image("module_distribute_ic_choose_default")}
-        style={styles.badge}
-        alt="默认"
-      />
+      <Image picture="module_distribute_ic_choose_default" style={styles.badge} alt="默认" />
     ) : null}
     <View style={globalStyles.flex} />
     {isChosen ? (
-      <Image source={image("module_distribute_ic_choosed")} style={styles.tick} alt="使用中" />
+      <Image picture="module_distribute_ic_choosed" style={styles.tick} alt="使用中" />
     ) : null}
   </Touchable>
 );

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -11,6 +10,7 @@ import {
   DistributePaymentRefresh,
   DistributeWithdrawalSuccess,
 } from "../../../school/distribute/distributeVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { LiveView } from "../../../ui/kit/LiveView";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -64,18 +64,10 @@ const AccountRow = observer(function AccountRow({ store: { account } }: Props) {
       <Touchable style={globalStyles.rowItemCenter} onPress={() => routeTo("distributePayChoose")}>
         <Text style={[styles.label, globalStyles.flex]}>提现至</Text>
         {account ? (
-          <Image
-            source={image("module_distribute_ic_choose_alipay")}
-            style={styles.alipay}
-            alt=""
-          />
+          <Image picture="module_distribute_ic_choose_alipay" style={styles.alipay} />
         ) : null}
         <Text style={styles.account}>{account ? accountName(account) : "请绑定账号"}</Text>
-        <Image
-          source={image("module_distribute_ic_right_arrow_goods")}
-          style={styles.arrow}
-          alt=""
-        />
+        <Image picture="module_distribute_ic_right_arrow_goods" style={styles.arrow} />
       </Touchable>
     </Card>
   );
@@ -102,7 +94,7 @@ const AmountCard = observer(function AmountCard({ store }: Props) {
         </Touchable>
       </View>
       <View style={styles.tip}>
-        <Image source={image("module_distribute_ic_info")} style={styles.info} alt="" />
+        <Image picture="module_distribute_ic_info" style={styles.info} />
         <Text style={styles.tipText}>
           可提现金额{yuan(incarnate_income)}元，最低提现额度为{yuan(min_incarnate)}元{taxNote}
         </Text>

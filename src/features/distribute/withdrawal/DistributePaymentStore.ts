@@ -1,10 +1,11 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { formatInBeijing } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { toFen, toFixPrice } from "../../../core/text/price";
@@ -33,11 +34,7 @@ export class DistributePaymentStore {
   isUploading = false;
 
   constructor() {
-    makeAutoObservable<this, "accounts">(
-      this,
-      { info: observableRef, accounts: observableRef, invoices: observableRef, submit: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async load(): Promise<void> {

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
+import { makeStore } from "../../../core/makeStore";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
 import { schoolToday } from "../../../ui/calendar/calendarDates";
@@ -18,7 +19,7 @@ export class DistributeWithdrawStore {
   private readonly ask = answersInOrder();
 
   constructor() {
-    makeAutoObservable<this, "ask">(this, { info: observableRef, ask: false }, { autoBind: true });
+    makeStore(this);
   }
 
   get period(): string {

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { format, formatInBeijing, readDay } from "../../../core/dates/format";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
+import { Image } from "../../../ui/kit/Image";
 import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
@@ -41,7 +41,7 @@ export const RecordFilter = observer(function RecordFilter({ store, onChange }: 
       >
         <View style={styles.choice}>
           <Text style={styles.period}>{period}</Text>
-          <Image source={image("module_distribute_ic_withdraw_down")} style={styles.down} alt="" />
+          <Image picture="module_distribute_ic_withdraw_down" style={styles.down} />
         </View>
       </SvlDatePicker>
       <Popover
@@ -57,7 +57,7 @@ export const RecordFilter = observer(function RecordFilter({ store, onChange }: 
       >
         <View style={styles.choice}>
           <Text style={styles.filterText}>{names[filterType]}</Text>
-          <Image source={image("module_distribute_icon_filter_down")} style={styles.down} alt="" />
+          <Image picture="module_distribute_icon_filter_down" style={styles.down} />
         </View>
       </Popover>
     </View>

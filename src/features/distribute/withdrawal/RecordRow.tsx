@@ -1,12 +1,12 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { showAlert } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { yuan } from "../../../core/text/price";
 import type { DistributeWithdrawItemBean } from "../../../school/distribute/distributeBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -68,7 +68,7 @@ function State({ record }: { record: DistributeWithdrawItemBean }) {
       onPress={() => showAlert(record.audit_msg, "拒绝原因", undefined, undefined, "好的")}
     >
       <Text style={[styles.text, styles.refused]}>已拒绝</Text>
-      <Image source={image("module_distribute_icon_withdraw_fail")} style={styles.icon} alt="" />
+      <Image picture="module_distribute_icon_withdraw_fail" style={styles.icon} />
     </Touchable>
   );
 }

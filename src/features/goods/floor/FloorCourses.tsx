@@ -1,9 +1,9 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { isPad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import CourseTwoItemView from "../../../ui/cards/CourseTwoItemView";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import type { HomeFloorInfoBean } from "../GoodsApi";
@@ -12,11 +12,11 @@ import type { HomeFloorInfoBean } from "../GoodsApi";
 export const FloorCourses = ({ floor }: { floor: HomeFloorInfoBean }) => (
   <>
     <View style={styles.heading}>
-      <Image source={image("module_goods_icon_floor_info_left")} style={styles.ornament} alt="" />
+      <Image picture="module_goods_icon_floor_info_left" style={styles.ornament} />
       <Text style={styles.name} numberOfLines={1} role="heading">
         {floor.floor_name}
       </Text>
-      <Image source={image("module_goods_icon_floor_info_right")} style={styles.ornament} alt="" />
+      <Image picture="module_goods_icon_floor_info_right" style={styles.ornament} />
     </View>
     <View style={styles.courses}>
       {floor.course.map((course) => (

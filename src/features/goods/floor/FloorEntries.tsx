@@ -1,13 +1,14 @@
-import { Image, Linking, View } from "react-native";
+import { Linking, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { openLink } from "../../../core/host/openLink";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { HomeFloorInfoBean } from "../GoodsApi";
@@ -62,10 +63,10 @@ interface EntryProps {
 
 const Entry = ({ title, icon, onPress }: EntryProps) => (
   <Touchable style={styles.entry} onPress={onPress}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <View style={globalStyles.rowCenter}>
       <Text style={styles.title}>{title}</Text>
-      <Image source={image("module_goods_icon_floor_info_arrow")} style={styles.arrow} alt="" />
+      <Image picture="module_goods_icon_floor_info_arrow" style={styles.arrow} />
     </View>
   </Touchable>
 );

@@ -1,6 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { countDownTimeFormat } from "../../../core/dates/ranges";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,6 +8,7 @@ import { requireSignIn } from "../../../school/session/requireSignIn";
 import { TimeLeft } from "../../../ui/form/TimeLeft";
 import { GroupMember } from "../../../ui/group/GroupMember";
 import { Backdrop } from "../../../ui/kit/Backdrop";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { BarButton } from "../../../ui/page/FooterButton";
@@ -26,11 +26,11 @@ export function GroupCard(shown: ShownGroup) {
   return (
     <Backdrop picture="module_group_detail_bg" style={styles.card}>
       <View style={globalStyles.rowCenter}>
-        <Image source={image("module_group_detail_title_left")} style={styles.star} alt="" />
+        <Image picture="module_group_detail_title_left" style={styles.star} />
         <Text style={styles.status} role="heading">
           {groupStatusText(group, isInvited)}
         </Text>
-        <Image source={image("module_group_detail_title_right")} style={styles.star} alt="" />
+        <Image picture="module_group_detail_title_right" style={styles.star} />
       </View>
       {isCounting ? (
         <TimeLeft endTime={group.end_time}>
@@ -46,12 +46,12 @@ export function GroupCard(shown: ShownGroup) {
           <GroupMember key={uid} avatar={avatar} isLeader={index === 0} size={52} />
         ))}
         {showOther(group) ? (
-          <Image source={image("module_group_default_spell")} style={styles.free} alt="待加入" />
+          <Image picture="module_group_default_spell" style={styles.free} alt="待加入" />
         ) : null}
       </View>
       <Touchable style={styles.more} onPress={() => routeTo("groupUser", { id: groupId })}>
         <Text style={styles.moreText}>查看全部团员</Text>
-        <Image source={image("module_common_ic_arrow_right")} style={styles.arrow} alt="" />
+        <Image picture="module_common_ic_arrow_right" style={styles.arrow} />
       </Touchable>
       <View style={styles.buttons}>
         {left ? (

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -11,6 +11,7 @@ import { Avatar } from "../../../ui/kit/Avatar";
 import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Badge } from "../../../ui/kit/Badge";
 import { Grid } from "../../../ui/kit/Grid";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 
 interface Entry {
@@ -47,7 +48,7 @@ export const MyGroupHead = ({ counts }: { counts: MyGroupsBean }) => (
     </View>
     <View style={styles.divider}>
       <View style={styles.bar} />
-      <Image source={image("module_group_love")} style={styles.love} alt="" />
+      <Image picture="module_group_love" style={styles.love} />
       <Text style={styles.title} role="heading">
         你可能还喜欢
       </Text>

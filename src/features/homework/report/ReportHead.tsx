@@ -1,12 +1,13 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
 import { scoreText, timeMeter } from "../../../school/practise/formatters";
 import { HWSTATUS } from "../../../school/practise/practiseVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import type { HomeworkReportBean } from "../homeworkBeans";
 
@@ -17,11 +18,7 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
   return (
     <View style={styles.sheet}>
       <View style={[styles.title, isWaiting && styles.beside]}>
-        <Image
-          source={image("module_homework_result_point")}
-          style={[styles.icon, styles.sign]}
-          alt=""
-        />
+        <Image picture="module_homework_result_point" style={[styles.icon, styles.sign]} />
         <Text style={styles.name} role="heading">
           {data.hw_name}
         </Text>
@@ -44,7 +41,7 @@ export function ReportHead({ data }: { data: HomeworkReportBean }) {
       </Fact>
       {isWaiting ? (
         <Image
-          source={image("module_homework_icon_ques_user_no_read")}
+          picture="module_homework_icon_ques_user_no_read"
           style={styles.stamp}
           alt={itn("waitRead")}
         />
@@ -61,7 +58,7 @@ interface FactProps {
 
 const Fact = ({ icon, label, children }: FactProps) => (
   <View style={styles.line}>
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <Text style={styles.fact}>
       {label}：{children}
     </Text>

@@ -1,11 +1,11 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { renderCommonScope } from "../../../ui/coupon/couponTexts";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { Standing, scopeOf } from "../IntegralApi";
@@ -32,7 +32,7 @@ function Head({ item: coupon }: ItemProps) {
   return (
     <View style={styles.head}>
       <View style={styles.title}>
-        <Image source={image("module_integral_icon_coupon_title")} style={styles.icon} alt="" />
+        <Image picture="module_integral_icon_coupon_title" style={styles.icon} />
         <Text style={styles.name} numberOfLines={2} role="heading">
           {coupon.name}
         </Text>

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
+import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -62,10 +62,9 @@ const BalanceCard = observer(function BalanceCard() {
     <View style={[column, styles.place]}>
       <View style={styles.card}>
         <Image
-          source={image("module_integral_detail")}
+          picture="module_integral_detail"
           resizeMode="cover"
           style={StyleSheet.absoluteFill}
-          alt=""
         />
         <Touchable style={styles.rules} onPress={() => routeTo("integralRule")}>
           <Text style={styles.small}>积分规则</Text>

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,6 +9,7 @@ import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { Backdrop } from "../../../ui/kit/Backdrop";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -32,7 +32,7 @@ export default function IntegralMallScreen(props: ScreenProps<"integralMall">) {
       <Touchable style={[column, styles.search]} onPress={() => routeTo("integralSearch")}>
         <View style={styles.box}>
           <Text style={styles.searchText}>搜索</Text>
-          <Image source={image("module_integral_search")} style={styles.icon} alt="" />
+          <Image picture="module_integral_search" style={styles.icon} />
         </View>
       </Touchable>
       <MallTabsView defaultIndex={Number(key) || 0} />

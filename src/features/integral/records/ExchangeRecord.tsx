@@ -1,9 +1,8 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -12,6 +11,7 @@ import { refreshOrders } from "../../../school/order/orderBeans";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { Cover } from "../../../ui/cards/Cover";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import type { ExchangeRecordBean } from "../IntegralApi";
 import { Points } from "../Points";
@@ -71,7 +71,7 @@ export function ExchangeRecord({ record }: { record: ExchangeRecordBean }) {
 /** Coupons have no picture of their own. */
 const Coupon = () => (
   <View style={[globalStyles.flex, globalStyles.center]}>
-    <Image source={image("module_integral_icon_coupon_title")} style={styles.coupon} alt="" />
+    <Image picture="module_integral_icon_coupon_title" style={styles.coupon} />
   </View>
 );
 

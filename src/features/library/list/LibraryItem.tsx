@@ -1,11 +1,10 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { errand } from "../../../core/errand";
 import { NATIVE_PATH } from "../../../core/host/hostVocabulary";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { openLink } from "../../../core/host/openLink";
-import { image } from "../../../core/pictures/images";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -13,6 +12,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { CardFrame } from "../../../ui/cards/CardFrame";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { documentPicture } from "../documentPicture";
@@ -25,7 +25,7 @@ export const LibraryItem = ({ data: document }: { data: DocumentBean }) => {
     <CardFrame onPress={() => requireSignIn() && open(document.id)} style={styles.row}>
       <View style={styles.place}>
         {picture ? (
-          <Image source={image(picture)} style={styles.picture} alt="" />
+          <Image picture={picture} style={styles.picture} />
         ) : (
           <Text style={styles.ending} numberOfLines={1}>
             {document.file_ext.toUpperCase()}

@@ -1,9 +1,10 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { type Id, isRecord, type PlainRecord, plainToClass } from "../../../core/beans";
 import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
+import { makeStore } from "../../../core/makeStore";
 import { isReloaded } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -29,16 +30,7 @@ export class CollectUserInfoStore {
   areaFullName = "";
 
   constructor() {
-    makeAutoObservable(
-      this,
-      {
-        collectData: observableRef,
-        loginInfo: observableRef,
-        birthDate: observableRef,
-        setUserAttr: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get attrList(): AttrsItemBean[] {

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
 import { readFile, readId, toRecord } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
@@ -10,6 +9,7 @@ import type { ChosenArea } from "../../../ui/form/AreaSelect";
 import { ChoiceRow } from "../../../ui/form/ChoiceRow";
 import { DayRow } from "../../../ui/form/DayRow";
 import { SettingItem } from "../../../ui/form/SettingItem";
+import { Image } from "../../../ui/kit/Image";
 import { ImageAlertPicker } from "../../../ui/upload/ImageAlertPicker";
 import type { CollectUserInfoStore } from "./CollectUserInfoStore";
 import type { FixedItemBean } from "./collectBeans";
@@ -52,9 +52,7 @@ const Avatar = observer(function Avatar({ store, item }: RowProps) {
     <SettingItem
       title="头像"
       onPress={choose}
-      rightView={
-        path ? <Image source={{ uri: readFile(path) }} style={styles.avatar} alt="" /> : null
-      }
+      rightView={path ? <Image url={readFile(path)} style={styles.avatar} /> : null}
     />
   );
 });

@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { beanList, beansByKey, type Id, noId, plainToClass } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import { AttributeBean } from "../../../school/common/commonBeans";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { AttrValTypeEnum, valueIn, withTextValues } from "../../../school/common/userAttributes";
@@ -15,7 +15,7 @@ export class FixedItemBean {
   user_value: unknown = null;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeStore(this);
   }
 
   get isEmpty(): boolean {
@@ -41,7 +41,7 @@ export class UserValueBean {
   end_time = 0;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeStore(this);
   }
 
   edit(fields: Partial<UserValueBean>): void {

@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { ChannelInfoBean } from "../../../school/main/mainBeans";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { openMore } from "./homeLinks";
@@ -19,9 +19,7 @@ export function ChannelView({ channel, isTop }: { channel: ChannelInfoBean; isTo
       <View style={styles.bar} />
       <View style={[styles.box, isPlain && styles.plain, isPlain && isTop && styles.first]}>
         <View style={styles.texts}>
-          {channel.icon ? (
-            <Image source={{ uri: channel.icon }} style={styles.icon} alt="" />
-          ) : null}
+          {channel.icon ? <Image url={channel.icon} style={styles.icon} /> : null}
           <Text style={styles.name} role="heading" numberOfLines={1}>
             {channel.name}
           </Text>
@@ -40,7 +38,7 @@ export function ChannelView({ channel, isTop }: { channel: ChannelInfoBean; isTo
             label={`更多${channel.name}`}
             onPress={() => openMore(channel)}
           >
-            <Image source={image("module_main_go")} style={styles.arrow} alt="" />
+            <Image picture="module_main_go" style={styles.arrow} />
           </Touchable>
         ) : null}
       </View>

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { CampusBean } from "../../../school/campus/CampusStore";
 import { globalStore } from "../../../school/globalStore";
 import { ShowFilterModelView } from "../../../ui/filter/ShowFilterModelView";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { HomePositionStore } from "./HomePositionStore";
@@ -37,7 +37,7 @@ export const CurrentCampus = observer(function CurrentCampus({
         {currentSchool?.school || "选择访问校区"}
       </Text>
       {indexStore.showSchoolSelect ? (
-        <Image source={headIcon("down", isLight)} style={styles.arrow} alt="" />
+        <Image picture={headIcon("down", isLight)} style={styles.arrow} />
       ) : null}
     </Touchable>
   );

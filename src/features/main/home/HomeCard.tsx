@@ -1,10 +1,11 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { type CardKey, globalComponentManager } from "../../../core/components/ComponentManager";
 import { isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { RouterTypeEnum as Type } from "../../../school/main/mainVocabulary";
 import { spokenText } from "../../../ui/html/plainText";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { lazyCard } from "../../../ui/page/lazyScreen";
 import { ChannelView } from "./ChannelView";
@@ -108,7 +109,7 @@ const hasContent = (html: string) =>
 /** Mini programs open in WeChat, which only the phone app can call. */
 const MiniPrograms = ({ picture }: { picture: string }) => (
   <Touchable style={styles.miniPrograms} label="小程序" onPress={() => routeTo("miniProgram")}>
-    <Image source={{ uri: picture }} style={styles.picture} resizeMode="cover" alt="" />
+    <Image url={picture} style={styles.picture} resizeMode="cover" />
   </Touchable>
 );
 

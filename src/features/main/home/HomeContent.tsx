@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, useWindowDimensions, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { useWindowDimensions, View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HomeBanner } from "./HomeBanner";
 import { HomeLoadingView } from "./HomeLoadingView";
@@ -39,9 +39,8 @@ function ClockInBanner() {
     <View style={styles.sheet}>
       <Touchable style={[column, styles.edge]} label="天天打卡" onPress={() => routeTo("clockin")}>
         <Image
-          source={image(isWide ? "module_clockin_banner_wide" : "module_clockin_banner")}
+          picture={isWide ? "module_clockin_banner_wide" : "module_clockin_banner"}
           style={[styles.clockIn, isWide && styles.wide]}
-          alt=""
         />
       </Touchable>
     </View>

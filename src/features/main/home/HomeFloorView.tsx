@@ -1,9 +1,9 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Cover } from "../../../ui/cards/Cover";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { BookFloor } from "./convertIndexData";
@@ -15,7 +15,7 @@ export function HomeFloorView({ data: { name, subheading, floor } }: { data: Boo
   return (
     <View style={styles.box}>
       <View style={globalStyles.rowItemCenter}>
-        <Image source={image("module_main_icon_home_floor")} style={styles.icon} alt="" />
+        <Image picture="module_main_icon_home_floor" style={styles.icon} />
         <Text style={styles.name} role="heading" numberOfLines={1}>
           {name}
         </Text>

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from "react";
-import { Image, ScrollView, type ScrollViewInstance, View, type ViewInstance } from "react-native";
+import { ScrollView, type ScrollViewInstance, View, type ViewInstance } from "react-native";
 import type { Id } from "../../../core/beans";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { HomeFloorBean } from "../../../school/main/mainBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useMouseScroll } from "../../../ui/kit/useMouseScroll";
@@ -61,7 +62,7 @@ export function HomeHeadPositionTabs({ tabs, id, onTabPress, isLight }: Props) {
               {name}
             </Text>
             {position === index ? (
-              <Image source={headIcon("select", isLight)} style={styles.underline} alt="" />
+              <Image picture={headIcon("select", isLight)} style={styles.underline} />
             ) : null}
           </Touchable>
         ))}

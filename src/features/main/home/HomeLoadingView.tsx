@@ -1,7 +1,7 @@
-import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { getStatusBarHeight } from "../../../core/platform/platform";
 import { column } from "../../../core/style/column";
+import { Image } from "../../../ui/kit/Image";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 
 /** Stands in place of the whole page, over its outline. */
@@ -9,12 +9,7 @@ export function HomeLoadingView() {
   const { height } = useWindowDimensions();
   return (
     <View style={[column, styles.page, { height }]}>
-      <Image
-        source={image("module_common_ic_loading_back")}
-        style={styles.outline}
-        resizeMode="stretch"
-        alt=""
-      />
+      <Image picture="module_common_ic_loading_back" style={styles.outline} resizeMode="stretch" />
       <LoadingStateView />
     </View>
   );

@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { Badge } from "../../../ui/kit/Badge";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { CurrentCampus } from "./CurrentCampus";
@@ -55,7 +56,7 @@ export const HomeSearchBarView = observer(function HomeSearchBarView({
           style={[styles.field, isLight && styles.greyField]}
           onPress={() => routeTo("courseSearch")}
         >
-          <Image source={headIcon("search", isLight)} style={styles.fieldIcon} alt="" />
+          <Image picture={headIcon("search", isLight)} style={styles.fieldIcon} />
           <Text style={[styles.hint, { color: headColor(isLight) }]}>搜索课程</Text>
           {countDown}
         </Touchable>
@@ -88,7 +89,7 @@ interface IconProps {
 
 const Icon = ({ name, label, isLight, children, ...button }: IconProps) => (
   <Touchable style={styles.button} {...button}>
-    <Image source={headIcon(name, isLight)} style={styles.icon} alt={label} />
+    <Image picture={headIcon(name, isLight)} style={styles.icon} alt={label} />
     {children}
   </Touchable>
 );

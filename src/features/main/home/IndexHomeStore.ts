@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
+import { makeStore } from "../../../core/makeStore";
 import { isWeb } from "../../../core/platform/platform";
 import { globalStore } from "../../../school/globalStore";
 import { MainApi } from "../../../school/main/MainApi";
@@ -40,20 +40,7 @@ export class IndexHomeStore {
   private campus = globalStore.campusStore.getSchoolId();
 
   constructor() {
-    makeAutoObservable<this, "ask" | "campus">(
-      this,
-      {
-        rows: observableRef,
-        tabs: observableRef,
-        navData: observableRef,
-        bannerData: observableRef,
-        countDownData: observableRef,
-        failure: false,
-        ask: false,
-        campus: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get isShowBanner(): boolean {

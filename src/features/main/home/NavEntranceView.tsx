@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { NavBean } from "../../../school/main/mainBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { openEntrance } from "./homeLinks";
@@ -35,10 +36,9 @@ function Icon({ url }: { url: string }) {
   const [isThere, setThere] = useState(false);
   return (
     <Image
-      source={{ uri: url }}
+      url={url}
       style={[styles.icon, !isThere && styles.place]}
       onLoad={() => setThere(true)}
-      alt=""
     />
   );
 }

@@ -1,4 +1,4 @@
-import { image } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 
 /** The header's texts and icons are dark on white, and white over the banner. */
 
@@ -6,5 +6,5 @@ export const headColor = (isLight: boolean) => (isLight ? "#262626" : "#fff");
 
 export type HeadIcon = "down" | "mail" | "search" | "select" | "task";
 
-export const headIcon = (name: HeadIcon, isLight: boolean) =>
-  image(`module_main_icon_home_${name}${isLight ? "_black" : ""}`);
+export const headIcon = (name: HeadIcon, isLight: boolean): PictureKey =>
+  `module_main_icon_home_${name}${isLight ? "_black" : ""}`;

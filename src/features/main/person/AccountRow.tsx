@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showAlert } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { isIOS } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,6 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VipIcon } from "../../vip";
@@ -21,7 +21,7 @@ export const SettingsRow = () => (
       label="设置"
       onPress={() => globalStore.accountStore.checkLogin() && routeTo("setting")}
     >
-      <Image source={image("module_main_ic_settings")} style={styles.gearIcon} alt="" />
+      <Image picture="module_main_ic_settings" style={styles.gearIcon} />
     </Touchable>
   </View>
 );
@@ -37,7 +37,7 @@ export const AccountRow = observer(function AccountRow() {
 
 const Visitor = () => (
   <Touchable style={styles.person} onPress={() => globalStore.accountStore.goLogin()}>
-    <Image source={image("module_main_ic_un_login_head")} style={styles.head} alt="" />
+    <Image picture="module_main_ic_un_login_head" style={styles.head} />
     <View style={styles.texts}>
       <Text style={styles.name}>登录/注册</Text>
       <Text style={styles.hint}>登录更精彩</Text>
@@ -71,7 +71,7 @@ const Learner = observer(function Learner() {
         <VipIcon touchable />
       </View>
       <Touchable style={styles.sign} onPress={() => routeTo("sign")}>
-        <Image source={image("module_main_ic_sign")} style={styles.signIcon} alt="" />
+        <Image picture="module_main_ic_sign" style={styles.signIcon} />
         <Text style={styles.signText}>{learner.sign.is_sign === 1 ? "已签到" : "签到"}</Text>
       </Touchable>
     </>

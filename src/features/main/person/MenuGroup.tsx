@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { type GroupKey, GroupName, type UserItem } from "../../../school/person/userItems";
 import { Badge } from "../../../ui/kit/Badge";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -29,7 +30,7 @@ export const MenuGroup = ({ group, items }: Props) => (
             onPress={() => globalStore.personStore.itemClick(item)}
           >
             <View>
-              <Image source={item.icon} style={styles.icon} resizeMode="contain" alt="" />
+              <Image source={item.icon} style={styles.icon} resizeMode="contain" />
               <RedDot route={item.route} />
             </View>
             <Text style={styles.name} numberOfLines={1}>

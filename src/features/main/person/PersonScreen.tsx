@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
-import { image } from "../../../core/pictures/images";
 import { getStatusBarHeight, isWeb } from "../../../core/platform/platform";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { SIGN_INFO_REFRESH } from "../../../school/person/personEvents";
+import { Image } from "../../../ui/kit/Image";
 import { useInView } from "../../../ui/kit/useInView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { SaasFooter } from "../../search_portal";
@@ -37,10 +37,9 @@ export default observer(function PersonScreen() {
   const statusBar = getStatusBarHeight();
   const picture = (
     <Image
-      source={image("module_main_bg_person_info")}
+      picture="module_main_bg_person_info"
       resizeMode="stretch"
       style={[styles.background, { height: styles.background.height + statusBar }]}
-      alt=""
     />
   );
   return wrapWithSafe(

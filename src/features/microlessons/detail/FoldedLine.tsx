@@ -1,8 +1,8 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { useFolded } from "../../../ui/kit/FoldedText";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 
 /** A text on one line; an arrow opens it if it is longer. */
@@ -19,13 +19,12 @@ export function FoldedLine({ children }: { children: string }) {
           onPress={toggle}
         >
           <Image
-            source={image(
+            picture={
               isOpen
                 ? "module_microlessons_ic_video_arrow_up"
-                : "module_microlessons_ic_video_arrow_down",
-            )}
+                : "module_microlessons_ic_video_arrow_down"
+            }
             style={styles.arrow}
-            alt=""
           />
         </Touchable>
       ) : null}

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image } from "react-native";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -27,9 +26,8 @@ export const LessonHeaderView = observer(function LessonHeaderView({
         <Touchable style={styles.filter} aria-expanded={isFilterOpen} onPress={toggleFilter}>
           <Text style={[styles.text, isFilterOpen && styles.chosen]}>{itn("filter")}</Text>
           <Image
-            source={image(isFilterOpen ? "module_order_ic_filter_hover" : "module_order_ic_filter")}
+            picture={isFilterOpen ? "module_order_ic_filter_hover" : "module_order_ic_filter"}
             style={styles.icon}
-            alt=""
           />
         </Touchable>
       }

@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { makeStore } from "../../../core/makeStore";
 import { LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
 import { type MicroPointBean, SmallLessonsApi } from "../SmallLessonsApi";
 
@@ -15,11 +16,7 @@ export class MicroLessonsStore {
   private vipTypeIsThere = this.loadVipType();
 
   constructor() {
-    makeAutoObservable<this, "vipTypeIsThere">(
-      this,
-      { tree: observableRef, selected: observableRef, vipTypeIsThere: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** 0 for all. */

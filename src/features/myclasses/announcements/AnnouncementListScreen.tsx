@@ -1,6 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
-import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -8,6 +7,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import type { AnnouncementBean } from "../../../school/classes/myClassesBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
@@ -40,7 +40,7 @@ interface RowProps {
 
 const Row = ({ data: { title, created_at }, onPress }: RowProps) => (
   <Touchable style={styles.row} onPress={onPress}>
-    <Image source={image("module_myclasses_announcement_ic")} style={styles.icon} alt="" />
+    <Image picture="module_myclasses_announcement_ic" style={styles.icon} />
     <View style={globalStyles.flex}>
       <Text style={styles.title} numberOfLines={2}>
         {title}

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
+import { makeStore } from "../../../core/makeStore";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import type { CalendarLessonBean } from "../../../school/study/CalendarLessonBean";
 import {
@@ -27,16 +27,7 @@ export class MyClassCalendarStore {
   private readonly ask = onlyNewest();
 
   constructor(private readonly classId: Id) {
-    makeAutoObservable<this, "ask">(
-      this,
-      {
-        calendarTimeDatas: observableRef,
-        calendarListDatas: observableRef,
-        failure: observableRef,
-        ask: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** "03月05号   当天2节课"; the day alone until its lessons are known. */

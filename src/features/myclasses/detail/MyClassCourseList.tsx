@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
 import { classToPlain, type Id } from "../../../core/beans";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { MyClassDetailBean } from "../../../school/classes/myClassesBeans";
 import { globalStore } from "../../../school/globalStore";
 import { Grid } from "../../../ui/kit/Grid";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 
@@ -46,7 +46,7 @@ export const MyClassCourseList = observer(function MyClassCourseList({ detail, c
       onPress={({ route }) => routeTo(route, params)}
       renderItem={({ text, picture }) => (
         <>
-          <Image source={image(picture)} style={styles.icon} alt="" />
+          <Image picture={picture} style={styles.icon} />
           <Text style={styles.name} numberOfLines={1}>
             {text}
           </Text>

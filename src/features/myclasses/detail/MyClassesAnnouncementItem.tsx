@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
-import { Animated, Image, View } from "react-native";
+import { Animated, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { formatDateSecond } from "../../../core/dates/ranges";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { AnnouncementBean } from "../../../school/classes/myClassesBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useAnimated } from "../../../ui/kit/useAnimated";
@@ -59,7 +59,7 @@ function Rolled({ from, to }: { from?: AnnouncementBean; to?: AnnouncementBean }
 
 const Row = ({ data: { title, created_at } }: { data: AnnouncementBean }) => (
   <View style={styles.row}>
-    <Image source={image("module_myclasses_notice_ic")} style={styles.icon} alt="" />
+    <Image picture="module_myclasses_notice_ic" style={styles.icon} />
     <Text style={styles.title} numberOfLines={1}>
       {title}
     </Text>

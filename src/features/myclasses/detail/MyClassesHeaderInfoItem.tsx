@@ -1,9 +1,9 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { MyClassDetailBean } from "../../../school/classes/myClassesBeans";
+import { Image } from "../../../ui/kit/Image";
 import { ProgressBar } from "../../../ui/kit/ProgressBar";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -33,11 +33,7 @@ export function MyClassesHeaderInfoItem({ detail }: { detail: MyClassDetailBean 
           {schedule_image ? (
             <Touchable style={styles.timetable} onPress={showTimetable}>
               <Text style={styles.link}>班级课表</Text>
-              <Image
-                source={image("module_myclasses_icon_class_right_hover")}
-                style={styles.arrow}
-                alt=""
-              />
+              <Image picture="module_myclasses_icon_class_right_hover" style={styles.arrow} />
             </Touchable>
           ) : null}
         </View>

@@ -1,12 +1,13 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { format } from "../../../core/dates/format";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { isNativePad } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { isolate } from "../../../core/text/isolate";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { ReplyBean } from "../NewsApi";
@@ -58,7 +59,7 @@ const Author = ({ comment, markSize = isLarge ? 20 : MARK }: AuthorProps) => (
     </Text>
     {comment.is_top === 1 ? (
       <Image
-        source={image("module_news_ic_video_top")}
+        picture="module_news_ic_video_top"
         style={{ width: adapterSize(markSize), height: adapterSize(markSize) }}
         alt="置顶"
       />
@@ -92,7 +93,7 @@ interface ButtonProps {
 
 const SmallButton = ({ label, picture, onPress }: ButtonProps) => (
   <Touchable style={styles.button} label={label} hitSlop={{ top: 6, bottom: 6 }} onPress={onPress}>
-    <Image source={image(picture)} style={styles.icon} alt="" />
+    <Image picture={picture} style={styles.icon} />
   </Touchable>
 );
 

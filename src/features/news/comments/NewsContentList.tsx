@@ -1,12 +1,12 @@
 import { useRef, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { firstLetters } from "../../../core/text/firstLetters";
 import { CardGround } from "../../../ui/cards/CardGround";
+import { Image } from "../../../ui/kit/Image";
 import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
@@ -100,7 +100,7 @@ function SortButton({ order, onChange }: SortProps) {
     >
       <View style={styles.order}>
         <Text style={styles.orderText}>{ORDERS[order]}</Text>
-        <Image source={image(arrow)} style={styles.arrow} alt="" />
+        <Image picture={arrow} style={styles.arrow} />
       </View>
     </Popover>
   );

@@ -2,17 +2,16 @@ import { useRef, useState } from "react";
 import {
   Animated,
   Easing,
-  Image,
   StyleSheet,
   useWindowDimensions,
   View,
   type ViewInstance,
 } from "react-native";
 import type { Id } from "../../../core/beans";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { useDialog } from "../../../ui/kit/layers";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -61,7 +60,7 @@ export function ReplyPanel({ articleId, opened, onClose }: Props) {
     >
       <Touchable style={[column, styles.head]} label={`关闭${TITLE}`} onPress={onClose}>
         <Text style={styles.title}>{TITLE}</Text>
-        <Image source={image("module_news_ic_video_close")} style={styles.cross} alt="" />
+        <Image picture="module_news_ic_video_close" style={styles.cross} />
       </Touchable>
       <RefreshListView
         isColumn

@@ -1,11 +1,10 @@
-import { Image } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { NewsItemBean } from "../../../school/news/NewsItemBean";
 import { NEWS_CHANGED, useNews } from "../../../ui/cards/useNews";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -35,9 +34,8 @@ export function LikeButton({ data }: { data: NewsItemBean }) {
     >
       <Text style={[styles.number, isLiked && styles.liked]}>{news.like_sum}</Text>
       <Image
-        source={image(isLiked ? "module_news_icon_news_look_yes" : "module_news_icon_news_look_no")}
+        picture={isLiked ? "module_news_icon_news_look_yes" : "module_news_icon_news_look_no"}
         style={styles.icon}
-        alt=""
       />
     </Touchable>
   );

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TimeLeft } from "../../../ui/form/TimeLeft";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { orderStates } from "../orderState";
@@ -17,7 +17,7 @@ interface Props {
 export const Header = observer(function Header({ store }: Props) {
   return (
     <View style={styles.band}>
-      <Image source={image("module_order_bg_header")} style={styles.picture} alt="" />
+      <Image picture="module_order_bg_header" style={styles.picture} />
       <View style={styles.column}>
         <Text style={styles.title}>{store.state.title}</Text>
         <More store={store} />

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
 import { type Id, readId } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
+import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { OrderDetailBean, refreshOrders } from "../../../school/order/orderBeans";
@@ -22,11 +22,7 @@ export class OrderDetailStore {
 
   constructor({ order_id }: Received<"orderDetail">) {
     this.orderId = readId(order_id);
-    makeAutoObservable<this, "ask" | "isEnded">(
-      this,
-      { order: observableRef, ask: false, isEnded: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async load(): Promise<void> {

@@ -1,11 +1,11 @@
-import { Image, ScrollView, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { OrderApi } from "../../../school/order/OrderApi";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -23,7 +23,7 @@ export default function OrderLogisticsDetailScreen(props: ScreenProps<"orderLogi
           <ScrollView style={styles.page} contentContainerStyle={styles.column}>
             {data.length === 0 ? (
               <View style={styles.empty}>
-                <Image source={image("module_order_bg_empty")} style={styles.picture} alt="" />
+                <Image picture="module_order_bg_empty" style={styles.picture} />
                 <Text style={styles.notice}>未查询到结果，请稍后再试</Text>
               </View>
             ) : null}
@@ -38,7 +38,7 @@ export default function OrderLogisticsDetailScreen(props: ScreenProps<"orderLogi
                   {isLast ? null : <View style={[styles.rule, styles.after]} />}
                   <View style={styles.marker}>
                     {isLatest ? (
-                      <Image source={image("module_order_logistic")} style={styles.mark} alt="" />
+                      <Image picture="module_order_logistic" style={styles.mark} />
                     ) : (
                       <View style={styles.dot} />
                     )}

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -20,6 +19,7 @@ import {
 } from "../../../school/order/orderVocabulary";
 import { Addressee } from "../../../ui/address/Addressee";
 import { Cover } from "../../../ui/cards/Cover";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Card } from "../../../ui/page/Card";
@@ -86,7 +86,7 @@ export const SectionAddress = observer(function SectionAddress({ store }: Props)
   if (!isSent(address)) return null;
   return (
     <Card style={styles.address}>
-      <Image source={image("module_common_ic_address")} style={styles.pin} alt="" />
+      <Image picture="module_common_ic_address" style={styles.pin} />
       <View style={globalStyles.flex}>
         <Addressee
           name={address.consignee || "无名氏"}
@@ -99,7 +99,7 @@ export const SectionAddress = observer(function SectionAddress({ store }: Props)
         style={styles.edit}
         onPress={() => routeTo("addressEdit", { id: address_id, orderId: id })}
       >
-        <Image source={image("module_order_icon_order_detail_address")} style={styles.pen} alt="" />
+        <Image picture="module_order_icon_order_detail_address" style={styles.pen} />
       </Touchable>
     </Card>
   );

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -10,6 +9,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
+import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -81,9 +81,8 @@ const FilterButton = observer(function FilterButton({ store }: { store: OrderLis
       <View style={styles.divider} />
       <Text style={[styles.filterText, isActive && styles.active]}>筛选</Text>
       <Image
-        source={image(isActive ? "module_order_ic_filter_hover" : "module_order_ic_filter")}
+        picture={isActive ? "module_order_ic_filter_hover" : "module_order_ic_filter"}
         style={styles.icon}
-        alt=""
       />
     </Touchable>
   );

@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { OrderApi, type OrderQuery } from "../../../school/order/OrderApi";
 import { ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
@@ -49,7 +49,7 @@ export class OrderListStore {
     this.orderType = Number(order_type) || 0;
     this.isFromGroup = from === "group";
     this.tabs = this.isFromGroup ? GROUP_TABS : TABS;
-    makeAutoObservable(this, { isFromGroup: false, tabs: false }, { autoBind: true });
+    makeStore(this);
   }
 
   fetch({ states }: OrderTab, page: number) {

@@ -1,8 +1,8 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { justMade } from "../../../school/justWritten";
@@ -32,11 +32,7 @@ export class RefundStore {
   ) {
     this.orderId = readId(order_id);
     this.orderType = Number(order_type) || 0;
-    makeAutoObservable(
-      this,
-      { kind: false, order: observableRef, checkedItems: observableRef, submit: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async load(): Promise<void> {

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import { errand } from "../../../core/errand";
+import { makeStore } from "../../../core/makeStore";
 import { AddressApi } from "../../../school/address/AddressApi";
 import type { AddressItemBean } from "../../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -15,11 +15,7 @@ export class AddressStore {
   private chosenId: Id | undefined;
 
   constructor() {
-    makeAutoObservable<this, "ask" | "chosenId" | "take">(
-      this,
-      { address: observableRef, ask: false, chosenId: false, take: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   choose(id: Id): Promise<void> {

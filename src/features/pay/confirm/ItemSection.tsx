@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { getExamListTimeShowRule } from "../../../core/dates/ranges";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -9,6 +8,7 @@ import { ShopType, ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import type { PricedItemBean } from "../../../school/pay/payBeans";
 import { Label } from "../../../ui/cards/Label";
+import { Image } from "../../../ui/kit/Image";
 import { TagText } from "../../../ui/kit/TagText";
 import { Text } from "../../../ui/kit/Text";
 import { Card } from "../../../ui/page/Card";
@@ -131,12 +131,7 @@ const PayNormal = observer(function PayNormal({ store, item }: Props) {
   const kind = ShopType[item.shop_type || order.type];
   const tags = [
     item.has_coupon ? (
-      <Image
-        key="coupon"
-        source={image("module_common_icon_coupon")}
-        style={styles.coupon}
-        alt="可用券"
-      />
+      <Image key="coupon" picture="module_common_icon_coupon" style={styles.coupon} alt="可用券" />
     ) : (
       false
     ),

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
-import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { AddressCard } from "../../../ui/address/AddressCard";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Card } from "../../../ui/page/Card";
 import { Arrow } from "../parts";
@@ -22,11 +21,7 @@ export const PayAddress = observer(function PayAddress({ store, chooseAddress }:
         icon="module_pay_address"
         invitation={
           <Touchable onPress={chooseAddress} style={styles.invitation}>
-            <Image
-              source={image("module_pay_pay_address")}
-              style={styles.picture}
-              alt="请选择收货地址"
-            />
+            <Image picture="module_pay_pay_address" style={styles.picture} alt="请选择收货地址" />
           </Touchable>
         }
         arrow={

@@ -1,8 +1,8 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
 import { type Id, listFrom } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { CouponBean } from "../../../school/coupon/CouponBean";
@@ -52,22 +52,7 @@ export class PayConfirmStore {
   constructor(params: Received<"payConfirm">) {
     this.order = readOrder(params);
     this.priced = this.order;
-    makeAutoObservable<this, "priced" | "isLoading" | "askPrice" | "choose">(
-      this,
-      {
-        order: observableRef,
-        info: observableRef,
-        coupons: observableRef,
-        mixedCoupons: observableRef,
-        delivery: false,
-        examRoom: false,
-        priced: false,
-        isLoading: false,
-        askPrice: false,
-        choose: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** The order can't be placed now: its price or its address is loading, or it is being placed already. */

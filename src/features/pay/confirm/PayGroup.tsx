@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { GroupMember } from "../../../ui/group/GroupMember";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Card } from "../../../ui/page/Card";
 import type { PayConfirmStore } from "./PayConfirmStore";
@@ -20,7 +20,7 @@ export const PayGroup = observer(function PayGroup({ store }: { store: PayConfir
         {second ? (
           <Avatar url={second} size={52} />
         ) : (
-          <Image source={image("module_group_default_spell")} style={styles.free} alt="待加入" />
+          <Image picture="module_group_default_spell" style={styles.free} alt="待加入" />
         )}
       </View>
     </Card>

@@ -1,13 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PayMiddleStore } from "./PayMiddleStore";
@@ -28,7 +28,7 @@ export default observer(function PayMiddleScreen(props: ScreenProps<"payMiddle">
     <View style={styles.page}>
       {store?.isOver ? null : (
         <Image
-          source={image("module_group_loading")}
+          picture="module_group_loading"
           resizeMode="contain"
           style={StyleSheet.absoluteFill}
           alt="正在确认支付结果"

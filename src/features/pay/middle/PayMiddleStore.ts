@@ -1,8 +1,8 @@
-import { makeAutoObservable } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { makeStore } from "../../../core/makeStore";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -58,11 +58,7 @@ export class PayMiddleStore {
   private isDone = false;
 
   constructor(private readonly params: Received<"payMiddle">) {
-    makeAutoObservable<this, "params" | "timer" | "polls" | "isDone">(
-      this,
-      { params: false, timer: false, polls: false, isDone: false, getOrder: false },
-      { autoBind: true },
-    );
+    makeStore(this);
     // A failed request needs no message: the next one follows in a second.
     this.timer = setInterval(() => this.checkPay().catch(ignore), POLL_EVERY);
   }

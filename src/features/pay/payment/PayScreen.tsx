@@ -1,13 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { AppState, Image, ScrollView, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { AppState, ScrollView, View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Card } from "../../../ui/page/Card";
@@ -175,12 +176,11 @@ const Method = observer(function Method({ store, method, name, icon }: MethodPro
       style={styles.method}
       onPress={() => store.choosePayType(method)}
     >
-      {icon ? <Image source={image(icon)} style={styles.icon} alt="" /> : null}
+      {icon ? <Image picture={icon} style={styles.icon} /> : null}
       <Text style={[globalStyles.titleText, globalStyles.flex]}>{name}</Text>
       <Image
-        source={image(isChosen ? "module_pay_pay_check" : "module_pay_pay_no_check")}
+        picture={isChosen ? "module_pay_pay_check" : "module_pay_pay_no_check"}
         style={styles.check}
-        alt=""
       />
     </Touchable>
   );

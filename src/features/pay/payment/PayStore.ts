@@ -1,4 +1,3 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { readId } from "../../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand, type Here } from "../../../core/errand";
@@ -8,6 +7,7 @@ import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { isIOS, isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -51,18 +51,7 @@ export class PayStore {
   private stopWaiting = (): void => {};
 
   constructor(private readonly params: Received<"pay">) {
-    makeAutoObservable<this, "params" | "askOutside" | "stopWaiting">(
-      this,
-      {
-        order: observableRef,
-        config: observableRef,
-        params: false,
-        askOutside: false,
-        stopWaiting: false,
-        pay: false,
-      },
-      { autoBind: true },
-    );
+    makeStore<this, "askOutside" | "stopWaiting">(this, { askOutside: false, stopWaiting: false });
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
   }
 

@@ -1,6 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { openAppLink } from "../../../core/host/openLink";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -12,6 +11,7 @@ import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { ClassesQrcodeBean } from "../../../school/pay/payBeans";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { PictureToKeep } from "../../../ui/kit/PictureToKeep";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -66,10 +66,10 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
     return (
       <>
         <PictureToKeep url={qrcode_url} name="二维码" style={styles.code}>
-          <Image source={{ uri: qrcode_url }} style={styles.picture} resizeMode="contain" alt="" />
+          <Image url={qrcode_url} style={styles.picture} resizeMode="contain" />
         </PictureToKeep>
         <View style={globalStyles.rowItemCenter}>
-          <Image source={image("module_common_ic_fingerprint")} style={styles.finger} alt="" />
+          <Image picture="module_common_ic_fingerprint" style={styles.finger} />
           <Text style={styles.text}>{longPress()}保存二维码</Text>
         </View>
         <Text style={[styles.text, styles.caption]}>{qrcode_title}</Text>
@@ -79,10 +79,9 @@ function Invitation({ qrcode_type, qrcode_url, qrcode_title }: ClassesQrcodeBean
   return (
     <View style={styles.bar}>
       <Image
-        source={image("module_pay_icon_pay_success_wechat")}
+        picture="module_pay_icon_pay_success_wechat"
         style={styles.wechat}
         resizeMode="contain"
-        alt=""
       />
       <Text style={[styles.text, globalStyles.flex]}>{qrcode_title}</Text>
       <Button

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles, readable } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { SettingItem } from "../../../ui/form/SettingItem";
+import { Image } from "../../../ui/kit/Image";
 import { Picker } from "../../../ui/kit/Picker";
 import { Text } from "../../../ui/kit/Text";
 import { useStateFrom } from "../../../ui/kit/useStateFrom";
@@ -111,7 +111,7 @@ const Warning = observer(function Warning({ store: { warning } }: Props) {
   if (!warning) return null;
   return (
     <View style={styles.warning} role="alert">
-      <Image source={image("module_period_appointment_warning")} style={styles.icon} alt="" />
+      <Image picture="module_period_appointment_warning" style={styles.icon} />
       <Text style={styles.warningText}>{warning}</Text>
     </View>
   );

@@ -1,4 +1,3 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
@@ -6,6 +5,7 @@ import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { refusal } from "../../../core/http/refusal";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
 import { globalStore } from "../../../school/globalStore";
@@ -50,18 +50,7 @@ export class PeriodClassActionStore {
   private period: Period = { section_price: 0, type: 0, start_play: 0, end_play: 0 };
 
   constructor(private readonly params: Received<"periodsClassAction">) {
-    makeAutoObservable<this, "params" | "period">(
-      this,
-      {
-        params: false,
-        period: observableRef,
-        contracts: observableRef,
-        lessons: observableRef,
-        chosen: observableRef,
-        submit: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async load(): Promise<void> {

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import { globalStore } from "../../../school/globalStore";
 import { type DayTimes, NO_TIMES } from "../../../ui/booking/TimeWindow";
 import { schoolToday } from "../../../ui/calendar/calendarDates";
@@ -24,11 +24,7 @@ export class PeriodTeacherListStore {
   choice: Choice = NO_CHOICE;
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { times: observableRef, options: observableRef, choice: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this);
     // Without options the teachers can still be looked for by name and time.
     this.loadOptions().catch(() => undefined);
   }

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, ScrollView, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, View } from "react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -12,6 +11,7 @@ import { weekdayNames } from "../../../ui/calendar/calendarDates";
 import { PeriodAppointmentTeacherItem } from "../../../ui/comment/PeriodAppointmentTeacherItem";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -116,18 +116,10 @@ const Week = observer(function Week({ store }: Props) {
           <Text style={styles.back}>返回今天</Text>
         </Touchable>
         <Touchable label="上一周" style={styles.turn} onPress={() => store.turn(-1)}>
-          <Image
-            source={image("module_period_appointment_last_week")}
-            style={styles.arrow}
-            alt=""
-          />
+          <Image picture="module_period_appointment_last_week" style={styles.arrow} />
         </Touchable>
         <Touchable label="下一周" style={styles.turn} onPress={() => store.turn(1)}>
-          <Image
-            source={image("module_period_appointment_next_week")}
-            style={styles.arrow}
-            alt=""
-          />
+          <Image picture="module_period_appointment_next_week" style={styles.arrow} />
         </Touchable>
       </View>
       <View style={styles.days}>

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { answersInOrder, onlyNewest } from "../../../core/answersInOrder";
 import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
+import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { addDays, dateOf, schoolToday, weeksBetween } from "../../../ui/calendar/calendarDates";
 import {
@@ -29,11 +29,7 @@ export class PeriodsTeacherDetailStore {
 
   constructor({ teacher_id }: Received<"PeriodsTeacherDetail">) {
     this.id = readId(teacher_id);
-    makeAutoObservable<this, "ask" | "choose">(
-      this,
-      { teacher: observableRef, table: observableRef, ask: false, choose: false, turn: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async load(): Promise<void> {

@@ -1,6 +1,6 @@
-import { makeAutoObservable } from "mobx";
 import { type Id, type PlainRecord, readId } from "../../../core/beans";
 import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -68,11 +68,7 @@ export class ReportQuestionStore {
     this.openReport = source
       ? openOnce({ type: reportType, ...source(this.params) })
       : async () => 0;
-    makeAutoObservable<this, "mode" | "params" | "screen" | "openReport">(
-      this,
-      { mode: false, params: false, screen: false, openReport: false },
-      { autoBind: true },
-    );
+    makeStore<this, "openReport">(this, { openReport: false });
   }
 
   get type(): PracticeType {

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -50,7 +50,7 @@ export class CountRow {
     available: number,
   ) {
     this.totalCount = Math.min(available, MAX_QUESTIONS);
-    makeAutoObservable(this, { key: false, title: false, totalCount: false }, { autoBind: true });
+    makeStore(this);
   }
 
   /** Also takes what was typed: rounds it down, and to no more than the bank has. */
@@ -81,17 +81,7 @@ export class PractiseFreedomStore {
     private readonly attr_val_id: Id,
     private useRule: boolean,
   ) {
-    makeAutoObservable<this, "ruleData">(
-      this,
-      {
-        quesInfo: observableRef,
-        rows: observableRef,
-        ruleData: observableRef,
-        onNextStep: false,
-        onSubmit: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   async init(): Promise<void> {

@@ -1,7 +1,7 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -27,11 +27,7 @@ export const RadioBox = ({ label, radioList, checked, onChange }: Props) => (
         >
           <View style={[styles.box, isChosen && styles.chosen]}>
             {isChosen ? (
-              <Image
-                source={image("module_common_ic_checkbox_checked")}
-                style={styles.tick}
-                alt=""
-              />
+              <Image picture="module_common_ic_checkbox_checked" style={styles.tick} />
             ) : null}
           </View>
           <Text style={styles.title}>{title}</Text>

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useReducer, useRef, useState } from "react";
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { readId } from "../../../core/beans";
 import { getExamTimeRange, keepMoments } from "../../../core/dates/ranges";
 import { schoolNow } from "../../../core/dates/timeManager";
-import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -18,6 +17,7 @@ import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { scoreText } from "../../../school/practise/formatters";
 import RichText from "../../../ui/html/RichText";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
@@ -47,10 +47,9 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
     <View style={styles.page}>
       {exam && isGone(exam) ? null : (
         <Image
-          source={image("module_practise_ic_exam_detail")}
+          picture="module_practise_ic_exam_detail"
           style={[styles.background, { height: Math.min(0.728 * width, 360) }]}
           resizeMode="stretch"
-          alt=""
         />
       )}
       <HeaderView title="考试详情" containerStyle={[styles.bar, { marginTop: top }]} />

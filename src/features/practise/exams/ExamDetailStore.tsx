@@ -1,9 +1,9 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { makeStore } from "../../../core/makeStore";
 import { routeTo } from "../../../core/router/RouterManager";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { noteAttempt } from "../../../school/exam/attempts";
@@ -46,11 +46,7 @@ export class ExamDetailStore {
     private readonly id: Id,
     private reportId: Id,
   ) {
-    makeAutoObservable<this, "newest">(
-      this,
-      { exam: observableRef, newest: false, enter: false, signUp: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   load(): Promise<ExamInfoBean> {

@@ -1,5 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, View } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -10,6 +9,7 @@ import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
+import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -81,7 +81,7 @@ const Bar = ({ isPublic, onChoose }: BarProps) => (
   <View style={styles.bar}>
     {isWeb() ? null : (
       <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
-        <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+        <Image picture="module_common_back" style={styles.arrow} />
       </Touchable>
     )}
     <View style={styles.collections} role="tablist">

@@ -1,12 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { aMoment } from "../../../core/aMoment";
 import { type Id, readId } from "../../../core/beans";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
-import { image } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -25,6 +24,7 @@ import {
 } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { scoreText } from "../../../school/practise/formatters";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
@@ -117,12 +117,12 @@ function Summary({ report, isScoreShown }: Result) {
         </Text>
         {isScoreShown && !isWaiting ? (
           <View style={styles.stamp}>
-            <Image source={image("module_practise_exam_score")} style={styles.underline} alt="" />
+            <Image picture="module_practise_exam_score" style={styles.underline} />
             <Text style={styles.score}>{scoreText(score)}</Text>
           </View>
         ) : null}
         {isScoreShown && isWaiting ? (
-          <Image source={image("module_practise_exam_wait")} style={styles.waiting} alt="待批阅" />
+          <Image picture="module_practise_exam_wait" style={styles.waiting} alt="待批阅" />
         ) : null}
       </View>
       <State report={report} isScoreShown={isScoreShown} />
@@ -144,7 +144,7 @@ function Summary({ report, isScoreShown }: Result) {
           onPress={() => routeTo("practiseExamRecord", { id: test_id, title: name })}
         >
           <Text style={styles.recordsText}>{itn("practiseExamRecord")}</Text>
-          <Image source={image("module_practise_exam_arrow_ic")} style={styles.arrow} alt="" />
+          <Image picture="module_practise_exam_arrow_ic" style={styles.arrow} />
         </Touchable>
       ) : null}
     </View>

@@ -1,13 +1,13 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 
 /** A quiet remark behind a small sign. */
 export const Hint = ({ text }: { text: string }) => (
   <View style={styles.row}>
-    <Image source={image("module_practise_ic_exam_tip")} style={styles.icon} alt="" />
+    <Image picture="module_practise_ic_exam_tip" style={styles.icon} />
     <Text style={styles.text}>{text}</Text>
   </View>
 );

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { getStatusBarHeight, isPad, isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -13,6 +12,7 @@ import { globalStore } from "../../../school/globalStore";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import ExamHomeItemView from "../../../ui/cards/ExamHomeItemView";
 import { Banner } from "../../../ui/kit/Banner";
+import { Image } from "../../../ui/kit/Image";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
@@ -40,7 +40,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
           onPress={() => globalRouter.goBack()}
           label="返回"
         >
-          <Image source={image("module_common_ic_back_init")} style={styles.arrow} alt="" />
+          <Image picture="module_common_ic_back_init" style={styles.arrow} />
         </Touchable>
       ) : null}
       <View style={[styles.list, hasBanner && styles.overBanner]}>

@@ -1,6 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import type { Page } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamHomeBean } from "../../../school/exam/ExamHomeBean";
 import { MainApi } from "../../../school/main/MainApi";
@@ -18,7 +18,7 @@ export class HomeExamListStore {
 
   /** `recommend` is a section of the home page, "0" for all exams. */
   constructor(private readonly recommend: string) {
-    makeAutoObservable(this, { bannerData: observableRef }, { autoBind: true });
+    makeStore(this);
   }
 
   /** The first page also loads the pictures and what members pay. Where they don't come, the old ones stay. */

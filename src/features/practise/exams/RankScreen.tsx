@@ -1,4 +1,4 @@
-import { Image, useWindowDimensions, View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { isPad } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -10,6 +10,7 @@ import { ExamApi } from "../../../school/exam/ExamApi";
 import type { BasePointBean } from "../../../school/exam/examBeans";
 import { scoreText } from "../../../school/practise/formatters";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { PageScroll } from "../../../ui/kit/PageScroll";
 import { Text } from "../../../ui/kit/Text";
 import { PageRows } from "../../../ui/list/PageRows";
@@ -73,7 +74,7 @@ function MyPointRank({ person, isScoreShown }: Props) {
   return (
     <View style={styles.own}>
       <Avatar url={avatar} size={56} />
-      {badge ? <Image source={image(badge)} style={styles.badge} alt={`第${rowno}名`} /> : null}
+      {badge ? <Image picture={badge} style={styles.badge} alt={`第${rowno}名`} /> : null}
       <Text style={styles.nickname} numberOfLines={1}>
         {nickname}
       </Text>
@@ -104,7 +105,7 @@ function Row({ person: { rowno, nickname, score }, isScoreShown }: Props) {
     <View style={styles.row}>
       <View style={styles.place}>
         {medal ? (
-          <Image source={image(medal)} style={styles.medal} alt={`第${rowno}名`} />
+          <Image picture={medal} style={styles.medal} alt={`第${rowno}名`} />
         ) : (
           <Text style={styles.rank}>{rowno}</Text>
         )}

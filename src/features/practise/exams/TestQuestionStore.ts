@@ -1,6 +1,7 @@
-import { makeAutoObservable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { type Id, readId } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { isAttemptAt } from "../../../school/exam/attempts";
@@ -28,11 +29,7 @@ export class TestQuestionStore {
     this.examId = readId(id);
     this.isContinue = Boolean(Number(is_record));
     this.isAnalysis = Boolean(Number(is_analysis));
-    makeAutoObservable<this, "paper" | "screen">(
-      this,
-      { paper: false, screen: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /**

@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
+import { makeStore } from "../../../core/makeStore";
 import { CommonApi } from "../../../school/common/CommonApi";
 import type { AttributeBean } from "../../../school/common/commonBeans";
 import { ModuleTypeEnum, YesOrNoExEnum } from "../../../school/common/constants";
@@ -55,19 +56,7 @@ export class PractiseStore {
   private shown = "";
 
   constructor() {
-    makeAutoObservable<this, "ask" | "shown">(
-      this,
-      {
-        menus: observableRef,
-        tabs: observableRef,
-        strip: observableRef,
-        topData: observableRef,
-        nodes: observableRef,
-        ask: false,
-        shown: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this, { filterData: observable });
   }
 
   /** Asks what the school offers. */

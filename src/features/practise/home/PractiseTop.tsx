@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -19,7 +20,7 @@ export const PractiseTop = observer(function PractiseTop({ store }: { store: Pra
       <View style={styles.menus}>
         {menus.map((menu) => (
           <Touchable key={menu.title} style={styles.menu} onPress={() => enter(menu)}>
-            <Image source={image(menu.icon)} style={styles.icon} alt="" />
+            <Image picture={menu.icon} style={styles.icon} />
             <Text style={styles.label} numberOfLines={1}>
               {itn(menu.title)}
             </Text>
@@ -72,7 +73,7 @@ const Figure = ({ icon, number, unit, label }: FigureProps) => (
       </Text>
       <Text style={styles.meaning}>{label}</Text>
     </View>
-    <Image source={image(icon)} style={styles.picture} alt="" />
+    <Image picture={icon} style={styles.picture} />
   </View>
 );
 
@@ -93,9 +94,7 @@ const Tab = ({ title, isSelect, onPress }: TabProps) => (
     }}
   >
     <Text style={[styles.title, isSelect && styles.selected]}>{title}</Text>
-    {isSelect ? (
-      <Image source={image("module_practise_line_other_icon")} style={styles.line} alt="" />
-    ) : null}
+    {isSelect ? <Image picture="module_practise_line_other_icon" style={styles.line} /> : null}
   </Touchable>
 );
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { closeModal, showBottomModal, showModal, showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -10,6 +10,7 @@ import { itn } from "../../../core/text/dictionary";
 import { MISTAKESDATATYPE } from "../../../school/practise/practiseVocabulary";
 import { ActionSheet } from "../../../ui/kit/ActionSheet";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { CircleNumber } from "./CircleNumber";
@@ -69,15 +70,10 @@ const Bar = observer(function Bar({ store }: Props) {
     <View style={globalStyles.rowItemBetweenCenter}>
       <Touchable style={styles.type} onPress={() => chooseType(store)}>
         <Text style={styles.label}>{store.typeLabel}</Text>
-        <Image
-          source={image("module_practise_ic_arrow_down")}
-          style={styles.arrow}
-          resizeMode="contain"
-          alt=""
-        />
+        <Image picture="module_practise_ic_arrow_down" style={styles.arrow} resizeMode="contain" />
       </Touchable>
       <Touchable style={styles.option} label="移除设置" onPress={() => chooseRemoval(store)}>
-        <Image source={image("module_practise_ic_option")} style={styles.icon} alt="" />
+        <Image picture="module_practise_ic_option" style={styles.icon} />
       </Touchable>
     </View>
   );

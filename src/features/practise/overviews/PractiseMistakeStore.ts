@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { answersInOrder } from "../../../core/answersInOrder";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { itn, type TextKey } from "../../../core/text/dictionary";
 import { NoOrYesEnum } from "../../../school/common/constants";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
@@ -40,17 +41,7 @@ export class PractiseMistakeStore {
   private readonly askRemoveConfig = answersInOrder();
 
   constructor() {
-    makeAutoObservable<this, "askGroups" | "askRemoveConfig">(
-      this,
-      {
-        data: observableRef,
-        askGroups: false,
-        askRemoveConfig: false,
-        setCurType: false,
-        setCurRemoveConfig: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   load(): Promise<void> {

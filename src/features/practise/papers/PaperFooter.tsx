@@ -1,7 +1,6 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showModal } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -11,6 +10,7 @@ import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { VipApi } from "../../../school/vip/VipApi";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { FooterButton } from "../../../ui/page/FooterButton";
@@ -58,7 +58,7 @@ const MemberPrice = ({ item }: { item: PaperPackageBean }) => (
       <PriceView price={item.show.price} />
       <Text style={styles.label}>{itn("up")}</Text>
       <Touchable label={itn("vipLevel")} onPress={() => showLevels(item)}>
-        <Image source={image("module_practise_ic_vip_tro")} style={styles.crown} alt="" />
+        <Image picture="module_practise_ic_vip_tro" style={styles.crown} />
       </Touchable>
     </View>
     <View style={globalStyles.rowItemCenter}>

@@ -1,6 +1,6 @@
 import { useRef } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -11,6 +11,7 @@ import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import type { PaperBean, PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
@@ -73,7 +74,7 @@ function Mark({ item }: { item: PaperPackageBean }) {
   const mark = MARKS[type];
   if (!mark) return null;
   const [picture, text, width] = mark;
-  return <Image source={image(picture)} style={{ width, height: 18 }} alt={text} />;
+  return <Image picture={picture} style={{ width, height: 18 }} alt={text} />;
 }
 
 function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean }) {
@@ -92,10 +93,9 @@ function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean })
           <View style={globalStyles.rowItemCenter}>
             <Text style={styles.start}>立即练习</Text>
             <Image
-              source={image("module_practise_icon_roll_detail_right")}
+              picture="module_practise_icon_roll_detail_right"
               style={styles.arrow}
               resizeMode="contain"
-              alt=""
             />
           </View>
         ) : null}

@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { practiseTime } from "../../../core/dates/ranges";
 import { isEnvelope } from "../../../core/http/HttpClient";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -14,6 +13,7 @@ import { PractiseApi } from "../../../school/practise/PractiseApi";
 import type { PaperInfoBean } from "../../../school/practise/practiseBeans";
 import { PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { GradientView } from "../../../ui/kit/GradientView";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -95,9 +95,9 @@ const Structure = ({ info }: { info: PaperInfoBean }) => (
         angle={270}
         style={styles.line}
       />
-      <Image source={image("module_practise_icon_paper_tro_left")} style={styles.star} alt="" />
+      <Image picture="module_practise_icon_paper_tro_left" style={styles.star} />
       <Text style={styles.captionText}>试卷介绍</Text>
-      <Image source={image("module_practise_icon_paper_tro_right")} style={styles.star} alt="" />
+      <Image picture="module_practise_icon_paper_tro_right" style={styles.star} />
       <GradientView
         colors={["#FFC98A", "rgba(255, 233, 205, 0.1)"]}
         angle={270}

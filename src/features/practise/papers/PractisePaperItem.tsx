@@ -1,5 +1,4 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -7,6 +6,7 @@ import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { PaperPackageBean } from "../../../school/practise/practiseBeans";
 import { showTypeEnum } from "../../../school/practise/practiseVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { MemberMark } from "../../../ui/price/memberPrices";
@@ -21,16 +21,15 @@ interface Props {
 export const PractisePaperItem = ({ item, vipType }: Props) => (
   <Touchable style={styles.card} onPress={() => routeTo("practisePaperDetail", { id: item.id })}>
     <View style={styles.line}>
-      <Image source={image("module_practise_ic_paper_item")} style={styles.picture} alt="" />
+      <Image picture="module_practise_ic_paper_item" style={styles.picture} />
       <Text style={styles.name} numberOfLines={1}>
         {item.name}
       </Text>
       <Text style={globalStyles.quietText}>{`共${item.exams_count}套`}</Text>
       <Image
-        source={image("module_practise_ic_paper_item_arrow_right")}
+        picture="module_practise_ic_paper_item_arrow_right"
         style={styles.arrow}
         resizeMode="contain"
-        alt=""
       />
     </View>
     <View style={[styles.line, styles.foot]}>
@@ -49,7 +48,7 @@ function PriceState({ item: { price, vip_price, show }, vipType }: Props) {
     return (
       <>
         <Image
-          source={image("module_microlessons_ic_vip_discount_video")}
+          picture="module_microlessons_ic_vip_discount_video"
           style={styles.discount}
           alt="会员价"
         />
@@ -63,9 +62,7 @@ function PriceState({ item: { price, vip_price, show }, vipType }: Props) {
     case showTypeEnum.Price:
       return <PriceView price={price} />;
     case showTypeEnum.Deblocking:
-      return (
-        <Image source={image("module_practise_deblocking")} style={styles.unlocked} alt="已解锁" />
-      );
+      return <Image picture="module_practise_deblocking" style={styles.unlocked} alt="已解锁" />;
     case showTypeEnum.OnlyLook:
       return <Text style={styles.about}>了解详情</Text>;
     case showTypeEnum.VipPirce:

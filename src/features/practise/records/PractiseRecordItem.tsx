@@ -1,11 +1,12 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import type { RecordBean } from "../../../school/practise/practiseBeans";
 import { PractiseTypeEnum, ReportStatusEnum } from "../../../school/practise/practiseVocabulary";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { openRecord } from "./openRecord";
@@ -25,7 +26,7 @@ export function PractiseRecordItem({ record }: { record: RecordBean }) {
   return (
     <Touchable style={styles.card} onPress={() => openRecord(record)}>
       <View style={styles.head}>
-        {picture ? <Image source={image(picture)} style={styles.picture} alt="" /> : null}
+        {picture ? <Image picture={picture} style={styles.picture} /> : null}
         <Text style={styles.title} numberOfLines={2}>
           {report_id} {title}
         </Text>
@@ -36,10 +37,9 @@ export function PractiseRecordItem({ record }: { record: RecordBean }) {
           <View style={globalStyles.rowItemCenter}>
             <Text style={styles.continue}>{itn("continueTest")}</Text>
             <Image
-              source={image("module_practise_ic_record_arrow_right")}
+              picture="module_practise_ic_record_arrow_right"
               style={styles.arrow}
               resizeMode="contain"
-              alt=""
             />
           </View>
         ) : (

@@ -1,6 +1,5 @@
-import { Image, ScrollView, useWindowDimensions, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,6 +8,7 @@ import { PeriodTypeEnum } from "../../../school/course/periodVocabulary";
 import { PlayerHelper } from "../../../school/play/PlayerHelper";
 import type { RecommendedCourseBean } from "../../../school/practise/practiseBeans";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -28,7 +28,7 @@ export function CoursePackageContent({
   };
   return (
     <View style={styles.banner}>
-      <Image source={image("module_practise_icon_practise_course")} style={styles.picture} alt="" />
+      <Image picture="module_practise_icon_practise_course" style={styles.picture} />
       <View style={globalStyles.flex}>
         <Text style={styles.title}>查看视频解析</Text>
         <Text style={styles.note}>讲解更细致，印象更深刻</Text>
@@ -68,7 +68,7 @@ function CourseSheet({ courses }: { courses: readonly RecommendedCourseBean[] })
               {course.title}
             </Text>
             {course.is_buy === YesOrNoExEnum.YES ? <Text style={styles.tag}>已购</Text> : null}
-            <Image source={image("module_practise_icon_course_more")} style={styles.icon} alt="" />
+            <Image picture="module_practise_icon_course_more" style={styles.icon} />
             <SplitLinePosition />
           </Touchable>
         ))}

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import type { Id, PlainRecord } from "../../../core/beans";
 import { errand, type Here } from "../../../core/errand";
+import { makeStore } from "../../../core/makeStore";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import {
   PractiseReportBean,
@@ -25,16 +25,7 @@ export class PractiseReportStore {
     private readonly id: Id,
     private readonly attr_val_id: Id,
   ) {
-    makeAutoObservable(
-      this,
-      {
-        data: observableRef,
-        courseData: observableRef,
-        continuePractise: false,
-        rePractise: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get isPaper(): boolean {

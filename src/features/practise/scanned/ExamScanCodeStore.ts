@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { makeStore } from "../../../core/makeStore";
 import { itn } from "../../../core/text/dictionary";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ScannedExam } from "../../../school/exam/scannedExam";
@@ -13,7 +14,7 @@ export class ExamScanCodeStore {
   isCardOpen = false;
 
   constructor(private readonly id: Id) {
-    makeAutoObservable(this, { exam: observableRef }, { autoBind: true });
+    makeStore(this);
   }
 
   get question(): QuestionBean | undefined {

@@ -1,17 +1,10 @@
 import { useRef, useState } from "react";
-import {
-  Animated,
-  Image,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewInstance,
-} from "react-native";
+import { Animated, StyleSheet, useWindowDimensions, View, type ViewInstance } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { useDialog } from "../../../ui/kit/layers";
 import { TextInput, VERBATIM } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -63,10 +56,10 @@ function Box({
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]} />
       <Animated.View style={[styles.box, { transform: [{ translateY }] }]}>
-        <Image source={image("module_practise_ic_subject_star")} style={styles.star} alt="" />
-        <Image source={image("module_practise_ic_subject_title")} style={styles.title} alt="" />
+        <Image picture="module_practise_ic_subject_star" style={styles.star} />
+        <Image picture="module_practise_ic_subject_title" style={styles.title} />
         <Touchable style={styles.close} label="关闭" onPress={onGiveUp}>
-          <Image source={image("module_practise_ic_subject_close")} style={styles.cross} alt="" />
+          <Image picture="module_practise_ic_subject_close" style={styles.cross} />
         </Touchable>
         <TextInput
           {...VERBATIM}

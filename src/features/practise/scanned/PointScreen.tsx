@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -8,6 +8,7 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import type { PractiseBottomBean } from "../../../school/practise/practiseBeans";
+import { Image } from "../../../ui/kit/Image";
 import { PageScroll } from "../../../ui/kit/PageScroll";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
@@ -27,7 +28,7 @@ export default function PointScreen(props: ScreenProps<"point">) {
       {({ img_url, points }) =>
         img_url || points.length > 0 ? (
           <PageScroll style={globalStyles.flex} contentContainerStyle={styles.content}>
-            {img_url ? <Image source={{ uri: img_url }} style={styles.banner} alt="" /> : null}
+            {img_url ? <Image url={img_url} style={styles.banner} /> : null}
             <Points points={points} />
           </PageScroll>
         ) : (

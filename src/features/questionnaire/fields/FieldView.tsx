@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { AttrValTypeEnum } from "../FormField";
 import { AddressField } from "./AddressField";
@@ -51,11 +51,7 @@ export const FieldView = observer(function FieldView({
   return (
     <View style={styles.field}>
       {isRequired ? (
-        <Image
-          source={image("module_questionnaire_icon_require")}
-          style={styles.required}
-          alt="必填"
-        />
+        <Image picture="module_questionnaire_icon_require" style={styles.required} alt="必填" />
       ) : null}
       <Text style={styles.title}>
         {isNumbered ? `${sort}.` : ""}

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Image, ScrollView, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { boxStyles } from "./box";
@@ -32,9 +32,8 @@ export const FoldedField = observer(function FoldedField(props: FieldProps) {
             <Chosen {...props} />
           )}
           <Image
-            source={image("module_questionnaire_icon_down_arrow")}
+            picture="module_questionnaire_icon_down_arrow"
             style={[boxStyles.arrow, isOpen ? styles.turned : null]}
-            alt=""
           />
         </Touchable>
       </View>
@@ -75,7 +74,7 @@ const Chips = observer(function Chips({ field, isLocked }: FieldProps) {
           onPress={() => field.select(id)}
         >
           <Text style={styles.text}>{content || "其他"}</Text>
-          <Image source={image("module_questionnaire_icon_delete")} style={styles.cross} alt="" />
+          <Image picture="module_questionnaire_icon_delete" style={styles.cross} />
         </Touchable>
       ))}
     </ScrollView>

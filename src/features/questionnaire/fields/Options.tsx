@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import type { FieldOption } from "../FormField";
@@ -53,7 +53,7 @@ const Option = observer(function Option({
       onPress={() => select(id)}
     >
       {isList && !isMultiple ? null : (
-        <Image source={image(markOf(isMultiple, isChosen))} style={styles.mark} alt="" />
+        <Image picture={markOf(isMultiple, isChosen)} style={styles.mark} />
       )}
       <Text style={[styles.text, isList && isChosen && styles.chosen]}>
         {id === 0 ? "其他" : content}

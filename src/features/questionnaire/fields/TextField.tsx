@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { readIdNumber, readMobile } from "../../../core/text/typedNumber";
+import { Image } from "../../../ui/kit/Image";
 import type { InputProps } from "../../../ui/kit/readTyped";
 import { Text, TextInput, VERBATIM } from "../../../ui/kit/Text";
 import { AttrValTypeEnum } from "../FormField";
@@ -33,7 +34,7 @@ export const TextField = observer(function TextField({ field, isLocked }: FieldP
   return (
     <>
       <View style={[boxStyles.box, boxStyles.row, isLong && styles.long]}>
-        {icon ? <Image source={image(icon)} style={styles.icon} alt="" /> : null}
+        {icon ? <Image picture={icon} style={styles.icon} /> : null}
         <TextInput
           {...KEYBOARDS[type]}
           style={[boxStyles.text, isLong ? styles.lines : styles.line]}
@@ -47,7 +48,7 @@ export const TextField = observer(function TextField({ field, isLocked }: FieldP
       </View>
       {type === ID ? (
         <View style={styles.warning}>
-          <Image source={image("module_questionnaire_icon_tips")} style={styles.sign} alt="" />
+          <Image picture="module_questionnaire_icon_tips" style={styles.sign} />
           <Text style={styles.note}>非法收集身份证是违法行为，请谨慎使用</Text>
         </View>
       ) : null}

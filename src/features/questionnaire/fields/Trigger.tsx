@@ -1,5 +1,5 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { boxStyles } from "./box";
 
@@ -9,6 +9,6 @@ export const Trigger = ({ text }: { text: string }) => (
     <Text style={[boxStyles.text, !text && boxStyles.empty]} numberOfLines={1}>
       {text || "请选择"}
     </Text>
-    <Image source={image("module_questionnaire_icon_down_arrow")} style={boxStyles.arrow} alt="" />
+    <Image picture="module_questionnaire_icon_down_arrow" style={boxStyles.arrow} />
   </View>
 );

@@ -1,5 +1,5 @@
-import { Image } from "react-native";
 import { adapterSize } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { usePictureSize } from "../../../ui/media/usePictureSize";
 
 const LONGEST = 279;
@@ -12,14 +12,13 @@ export function ScheduleImage({ img_url }: { img_url: string }) {
   const scale = Math.min(1, longest / Math.max(size.width, size.height));
   return (
     <Image
-      source={{ uri: img_url }}
+      url={img_url}
       style={{
         width: size.width * scale,
         height: size.height * scale,
         borderRadius: adapterSize(8),
       }}
       resizeMode="contain"
-      alt=""
     />
   );
 }

@@ -1,8 +1,7 @@
 import { useEffect } from "react";
-import { type GestureResponderEvent, Image, useWindowDimensions, View } from "react-native";
+import { type GestureResponderEvent, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal, showModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { adapterSize, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -10,6 +9,7 @@ import { TeachingType } from "../../../school/course/courseVocabulary";
 import type { ArrangedLessonBean } from "../../../school/schedule/ArrangedLessonBean";
 import { TimesStatus } from "../../../school/schedule/scheduleVocabulary";
 import { askForLeave, openComment } from "../../../school/schedule/seatActions";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { downloadPlayback } from "./playLesson";
@@ -79,7 +79,7 @@ export function MoreButton(props: Props) {
   };
   return (
     <Touchable label="更多" style={styles.button} onPress={open}>
-      <Image source={image("module_schedule_more")} style={styles.icon} alt="" />
+      <Image picture="module_schedule_more" style={styles.icon} />
     </Touchable>
   );
 }

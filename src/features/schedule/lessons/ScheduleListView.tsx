@@ -1,7 +1,7 @@
 import { useReducer } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatDateSec } from "../../../core/dates/ranges";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,6 +9,7 @@ import { YesOrNoExEnum } from "../../../school/common/constants";
 import type { ArrangedLessonBean } from "../../../school/schedule/ArrangedLessonBean";
 import { ScheduleStatus, TimesStatus } from "../../../school/schedule/scheduleVocabulary";
 import { Badge } from "../../../ui/kit/Badge";
+import { Image } from "../../../ui/kit/Image";
 import { PressableCard } from "../../../ui/kit/PressableCard";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -77,7 +78,7 @@ function State({ status }: { status: number }) {
   if (!picture) return null;
   return (
     <View style={styles.state}>
-      <Image source={image(picture)} style={styles.stateIcon} alt="" />
+      <Image picture={picture} style={styles.stateIcon} />
       <Text style={[styles.stateText, status === TimesStatus.RUNNING && styles.running]}>
         {ScheduleStatus[status]}
       </Text>
@@ -100,7 +101,7 @@ function Messages({ lesson }: { lesson: ArrangedLessonBean }) {
       style={styles.messages}
       onPress={open}
     >
-      <Image source={image("module_schedule_ic_schedule_message")} style={styles.icon} alt="" />
+      <Image picture="module_schedule_ic_schedule_message" style={styles.icon} />
       {isUnread ? <Badge dot text={1} size={7} style={styles.dot} /> : null}
     </Touchable>
   );

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { atMost } from "../../../core/atMost";
+import { makeStore } from "../../../core/makeStore";
 import {
   ClassLiveStatus,
   ClassLiveStatusText,
@@ -60,19 +60,7 @@ export class ScheduleStore {
   private readonly early = new Map<number, ReturnType<typeof ScheduleApi.getArrangeList>>();
 
   constructor() {
-    makeAutoObservable<this, "kinds" | "shownKind" | "known" | "early">(
-      this,
-      {
-        kinds: observableRef,
-        packageTabs: observableRef,
-        classList: observableRef,
-        downTabs: observableRef,
-        shownKind: false,
-        known: false,
-        early: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
     void this.learnKinds();
     for (const kind of [0, OTO_CLASS]) {
       const lessons = this.ask(1, kind);

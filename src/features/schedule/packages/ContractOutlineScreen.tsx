@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { getTimeRange } from "../../../core/dates/ranges";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -14,6 +13,7 @@ import type {
   OutlineChapterBean,
   OutlineLessonBean,
 } from "../../../school/schedule/scheduleBeans";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -70,11 +70,10 @@ function Chapter({ data: { title, child } }: { data: OutlineChapterBean }) {
     <View style={styles.chapter}>
       <Touchable style={styles.head} aria-expanded={!isFolded} onPress={() => setFolded(!isFolded)}>
         <Image
-          source={image(
-            isFolded ? "module_schedule_outline_arrow_up" : "module_schedule_outline_arrow_down",
-          )}
+          picture={
+            isFolded ? "module_schedule_outline_arrow_up" : "module_schedule_outline_arrow_down"
+          }
           style={styles.arrow}
-          alt=""
         />
         <Text style={styles.title}>
           {title}

@@ -1,7 +1,7 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
 /** The number of a contract, with its category and grade. */
 export const OTOContractBaseView = ({ data }: Props) => (
   <View style={globalStyles.rowItemCenter}>
-    <Image source={image("module_schedule_period_contract_icon")} style={styles.icon} alt="" />
+    <Image picture="module_schedule_period_contract_icon" style={styles.icon} />
     <View style={globalStyles.flex}>
       <Text style={styles.number}>{data.contracts_number}</Text>
       <Text style={styles.about}>

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { isRecord } from "../../../core/beans";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { image } from "../../../core/pictures/images";
 import { isAndroid } from "../../../core/platform/platform";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalColors } from "../../../core/style/colors";
@@ -12,6 +11,7 @@ import { itn } from "../../../core/text/dictionary";
 import { CONFIG_SYSTEM_WEB_CONFIG } from "../../../school/common/storageKeys";
 import { globalStore } from "../../../school/globalStore";
 import { SettingItem } from "../../../ui/form/SettingItem";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -26,13 +26,9 @@ export default observer(function CurrentVersionScreen() {
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>
         <View style={styles.app}>
           <Image
-            source={
-              logo && !NativeAction.isSaasSchool()
-                ? { uri: logo }
-                : image("module_setting_default_logo_icon")
-            }
+            url={logo && !NativeAction.isSaasSchool() ? logo : ""}
+            picture="module_setting_default_logo_icon"
             style={styles.logo}
-            alt=""
           />
           <Text style={styles.version}>版本号:V{NativeAction.getVersionName()}</Text>
           {isAndroid() ? (

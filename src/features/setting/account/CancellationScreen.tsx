@@ -1,10 +1,10 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { TextPage } from "../../../ui/html/TextPage";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
 import { TextTitleView } from "../../../ui/page/TextTitleView";
@@ -37,7 +37,7 @@ const Warning = () => (
     </View>
     <View style={styles.notice}>
       <Text style={styles.text}>
-        <Image source={image("module_setting_warning")} style={styles.mark} alt="" />{" "}
+        <Image picture="module_setting_warning" style={styles.mark} />{" "}
         注销账号为不可恢复操作，注销账号后您将无法找回本账号，以及本账号相关的内容与信息;
       </Text>
     </View>

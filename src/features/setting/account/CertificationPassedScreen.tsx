@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Backdrop } from "../../../ui/kit/Backdrop";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -27,7 +27,7 @@ export default observer(function CertificationPassedScreen() {
                   {auth_name}
                 </Text>
                 <Image
-                  source={image("module_setting_certified")}
+                  picture="module_setting_certified"
                   style={styles.badge}
                   tintColor="#fff"
                   alt="已认证"
@@ -37,16 +37,12 @@ export default observer(function CertificationPassedScreen() {
             </View>
           </View>
           <View style={styles.protection}>
-            <Image
-              source={image("module_setting_certify_pass_protect")}
-              style={styles.shield}
-              alt=""
-            />
+            <Image picture="module_setting_certify_pass_protect" style={styles.shield} />
             <Text style={styles.small}>个人隐私信息安全保障中</Text>
           </View>
         </Backdrop>
         <View style={styles.help}>
-          <Image source={image("module_setting_question_to_cs")} style={styles.question} alt="" />
+          <Image picture="module_setting_question_to_cs" style={styles.question} />
           <Text style={styles.helpText}>如有疑问请联系客服</Text>
         </View>
       </View>

@@ -1,10 +1,9 @@
-import { Image, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -13,6 +12,7 @@ import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { dropUnsentWork } from "../../../school/session/unsentWork";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -50,7 +50,7 @@ function LastQuestion({ code }: { code: string }) {
     <>
       <HeaderView title={itn("confirmCancellation")} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Image source={image("module_setting_remove")} style={styles.picture} alt="" />
+        <Image picture="module_setting_remove" style={styles.picture} />
         <Text style={styles.question}>{QUESTION}</Text>
         <View style={styles.buttons}>
           <Button type="ghost" style={styles.button} onPress={cancel}>

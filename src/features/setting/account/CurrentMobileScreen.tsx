@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -19,7 +19,7 @@ export default observer(function CurrentMobileScreen() {
       <HeaderView title={itn("mobile")} />
       <View style={styles.page}>
         <View style={styles.number}>
-          <Image source={image("module_setting_mobile")} style={styles.phone} alt="" />
+          <Image picture="module_setting_mobile" style={styles.phone} />
           <Text style={styles.label}>当前绑定的手机号</Text>
           <Text style={styles.mobile}>{`+86\u00A0\u00A0\u00A0${mobile}`}</Text>
         </View>

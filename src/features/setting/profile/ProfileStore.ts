@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { readFile } from "../../../core/beans";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
@@ -63,11 +64,7 @@ export class ProfileStore {
   private saving = Promise.resolve();
 
   private constructor(private readonly learner: Learner) {
-    makeAutoObservable<ProfileStore, "learner" | "changes" | "saving">(
-      this,
-      { learner: false, attributes: observableRef, changes: observableRef, saving: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   private async loadAttributes(): Promise<void> {

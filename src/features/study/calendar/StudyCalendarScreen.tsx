@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -17,6 +16,7 @@ import { HEADER_HEIGHT } from "../../../ui/calendar/ExpandableCalendar";
 import { StudyCalenderView } from "../../../ui/calendar/StudyCalenderView";
 import { useNewDay } from "../../../ui/calendar/useNewDay";
 import { MineExamItem } from "../../../ui/exam/MineExamItem";
+import { Image } from "../../../ui/kit/Image";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -66,13 +66,12 @@ export default observer(function StudyCalendarScreen() {
   return wrapWithSafe(
     <View style={styles.page}>
       <Image
-        source={image("module_study_calendar_top_background")}
+        picture="module_study_calendar_top_background"
         style={[
           styles.background,
           { height: top + HEAD_VIEW_HEIGHT + (isLow ? 0 : HEADER_HEIGHT) },
         ]}
         resizeMode="stretch"
-        alt=""
       />
       <Bar top={top} />
       <View style={[globalStyles.flex, isWide && styles.wide]}>
@@ -100,7 +99,7 @@ const Bar = ({ top }: { top: number }) => (
   <View style={[styles.bar, { marginTop: top }]}>
     {useHasTitleBar() ? (
       <Touchable style={styles.back} onPress={() => globalRouter.goBack()} label="返回">
-        <Image source={image("module_common_back")} style={styles.arrow} alt="" />
+        <Image picture="module_common_back" style={styles.arrow} />
       </Touchable>
     ) : null}
     <Text style={styles.title} role="heading">
@@ -108,7 +107,7 @@ const Bar = ({ top }: { top: number }) => (
     </Text>
     {isWeb() ? null : (
       <Touchable style={styles.add} onPress={addToPhone} label="加入手机日历">
-        <Image source={image("module_study_add_calendar_icon")} style={styles.addIcon} alt="" />
+        <Image picture="module_study_add_calendar_icon" style={styles.addIcon} />
       </Touchable>
     )}
   </View>

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { schoolNow } from "../../../core/dates/timeManager";
+import { makeStore } from "../../../core/makeStore";
 import { MineExamBean } from "../../../school/exam/examBeans";
 import { globalStore } from "../../../school/globalStore";
 import { type CalendarEntry, StudyApi } from "../../../school/study/StudyApi";
@@ -17,11 +17,7 @@ export class StudyCalendarStore {
   private currentTimestamp = Math.ceil(schoolNow());
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { calendarTimeDatas: observableRef, calendarListDatas: observableRef },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** "当日课程   当天3节课1场考试"; the day alone until it is known. */

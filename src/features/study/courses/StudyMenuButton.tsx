@@ -1,10 +1,11 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -39,7 +40,7 @@ export const StudyMenuButton = ({ store }: { store: StudyStore }) => (
       </View>
     }
   >
-    <Image source={image("module_study_study_pop")} style={styles.picture} alt="" />
+    <Image picture="module_study_study_pop" style={styles.picture} />
   </Popover>
 );
 
@@ -58,7 +59,7 @@ const Entry = ({ icon, title, isChosen, onPress }: EntryProps) => (
       onPress();
     }}
   >
-    <Image source={image(icon)} style={styles.icon} alt="" />
+    <Image picture={icon} style={styles.icon} />
     <Text style={[styles.title, isChosen && styles.chosen]}>{title}</Text>
   </Touchable>
 );

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { whenFree } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
-import { image } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -16,6 +15,7 @@ import { contractAlert } from "../../../school/order/contractAlert";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { coursePaid, UPDATE_COURSE_STUDY_LIST } from "../../../school/study/studyVocabulary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { getSignContract } from "../../../ui/order/contracts";
 import { HeaderView, useHasTitleBar } from "../../../ui/page/HeaderView";
@@ -104,10 +104,10 @@ function Courses({ store }: { store: StudyStore }) {
 const HeaderIcons = ({ onMenu }: { onMenu: () => void }) => (
   <View style={styles.icons}>
     <Touchable onPress={() => routeTo("studyCalendar")} label="学习日历">
-      <Image source={image("module_study_course_calendar_icon")} style={styles.icon} alt="" />
+      <Image picture="module_study_course_calendar_icon" style={styles.icon} />
     </Touchable>
     <Touchable onPress={onMenu} label="课程分类">
-      <Image source={image("module_study_course_more_icon")} style={styles.icon} alt="" />
+      <Image picture="module_study_course_more_icon" style={styles.icon} />
     </Touchable>
   </View>
 );

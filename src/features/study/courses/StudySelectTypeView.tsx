@@ -1,10 +1,10 @@
 import { useRef } from "react";
-import { Image, Pressable, StyleSheet, View, type ViewInstance } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { Pressable, StyleSheet, View, type ViewInstance } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { useDialog } from "../../../ui/kit/layers";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -31,10 +31,9 @@ export function StudySelectTypeView({ selected, onClose }: Props) {
       <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
       <View style={styles.bubble}>
         <Image
-          source={image("module_study_course_alter_icon")}
+          picture="module_study_course_alter_icon"
           style={StyleSheet.absoluteFill}
           resizeMode="stretch"
-          alt=""
         />
         {studyLists.map(({ type, title, icon, chosenIcon }, index) => (
           <Touchable
@@ -42,11 +41,7 @@ export function StudySelectTypeView({ selected, onClose }: Props) {
             style={[styles.row, index > 0 && styles.divider]}
             onPress={() => choose(type)}
           >
-            <Image
-              source={image(type === selected ? chosenIcon : icon)}
-              style={styles.icon}
-              alt=""
-            />
+            <Image picture={type === selected ? chosenIcon : icon} style={styles.icon} />
             <Text style={[styles.title, type === selected && styles.chosen]}>{itn(title)}</Text>
           </Touchable>
         ))}

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { makeStore } from "../../../core/makeStore";
 import { itn } from "../../../core/text/dictionary";
 import { NewCourseTypeEnum } from "../../../school/course/periodVocabulary";
 import { StudyApi, type StudyListKind } from "../../../school/study/StudyApi";
@@ -25,11 +25,7 @@ export class StudyStore {
 
   /** `type` is a `MY_STUDY_COURSE_TYPE_…` list. Any other value shows the open courses. */
   constructor(readonly type: number) {
-    makeAutoObservable<this, "firstCourses">(
-      this,
-      { type: false, tabs: observableRef, firstCourses: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get listKind(): StudyListKind {

@@ -1,6 +1,5 @@
-import { Image } from "react-native";
-import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { ProgressPie } from "./ProgressPie";
 
@@ -20,9 +19,8 @@ export const DownloadControl = ({ progress, isDone, onPress }: Props) => (
   >
     {progress === undefined ? (
       <Image
-        source={image(isDone ? "module_study_download_done" : "module_study_course_download")}
+        picture={isDone ? "module_study_download_done" : "module_study_course_download"}
         style={styles.icon}
-        alt=""
       />
     ) : (
       <ProgressPie rate={progress} />

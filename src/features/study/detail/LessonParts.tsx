@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Image, type ImageSourcePropType, View } from "react-native";
+import { type ImageSourcePropType, View } from "react-native";
 import { schoolHours } from "../../../core/dates/format";
 import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -11,6 +11,7 @@ import { SVLDownloadHelper } from "../../../school/play/SVLDownloadHelper";
 import type { StudyCourseInfoBean } from "../../../school/study/studyBeans";
 import { Label } from "../../../ui/cards/Label";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { PressableCard } from "../../../ui/kit/PressableCard";
 import { ProgressBar } from "../../../ui/kit/ProgressBar";
 import { Text } from "../../../ui/kit/Text";
@@ -68,7 +69,7 @@ export const LessonHead = observer(function LessonHead({
         {kind ? <Label text={kind} color={globalColors.contentColor} style={styles.kind} /> : null}
         {state ? (
           <View style={globalStyles.rowItemCenter}>
-            {state.icon ? <Image source={state.icon} style={styles.stateIcon} alt="" /> : null}
+            {state.icon ? <Image source={state.icon} style={styles.stateIcon} /> : null}
             <Text style={[styles.state, { color: state.color }]}>{state.text}</Text>
           </View>
         ) : null}

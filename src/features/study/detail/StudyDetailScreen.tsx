@@ -1,7 +1,7 @@
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { type PlainRecord, readRecord } from "../../../core/beans";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isEnvelope } from "../../../core/http/HttpClient";
@@ -20,6 +20,7 @@ import { contractAlert } from "../../../school/order/contractAlert";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
+import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { VirtualList, type VirtualListHandle } from "../../../ui/list/VirtualList";
 import { getSignContract } from "../../../ui/order/contracts";
@@ -158,7 +159,7 @@ const Course = observer(function Course({ store, classInfo }: CourseProps) {
 
 const CalendarIcon = () => (
   <Touchable onPress={() => routeTo("studyCalendar")} label="学习日历">
-    <Image source={image("module_study_course_calendar_icon")} style={styles.icon} alt="" />
+    <Image picture="module_study_course_calendar_icon" style={styles.icon} />
   </Touchable>
 );
 

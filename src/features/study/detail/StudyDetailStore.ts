@@ -1,7 +1,8 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import { answersInOrder, onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
 import type { CertBean } from "../../../school/course/CertificateBean";
@@ -65,19 +66,7 @@ export class StudyDetailStore {
     this.isClassCourse = String(isClassCourse) === "1";
     this.isCourseDetail = !isCourseDetail || String(isCourseDetail) === "1";
     this.periodsId = periods_id ?? "";
-    makeAutoObservable<StudyDetailStore, "seen" | "ask" | "askAround">(
-      this,
-      {
-        courseInfo: observableRef,
-        sections: observableRef,
-        examList: observableRef,
-        rating: observableRef,
-        seen: false,
-        ask: false,
-        askAround: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get isPeriodDetail(): boolean {

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { SloganView } from "../../../ui/page/SloganView";
 import { openInApp } from "./openInApp.web";
@@ -15,9 +16,7 @@ export const LessonInApp = observer(function LessonInApp() {
   return (
     <View style={styles.page}>
       <View style={styles.middle}>
-        {app_download?.app_logo ? (
-          <Image source={{ uri: app_download.app_logo }} style={styles.logo} alt="" />
-        ) : null}
+        {app_download?.app_logo ? <Image url={app_download.app_logo} style={styles.logo} /> : null}
         <Text style={styles.title} role="heading">
           请到{app_download?.app_name || "手机 App"}上课
         </Text>

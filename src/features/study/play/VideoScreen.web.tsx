@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
-import { Image, ScrollView, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { ScrollView, View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { FilmPlayer } from "../../../ui/media/FilmPlayer.web";
 import { BackFromLink } from "../../../ui/page/BackView";
@@ -84,12 +84,7 @@ function Film({ store, url, title, onRetry }: FilmProps) {
   return (
     <>
       {isSound ? (
-        <Image
-          source={image("module_study_lesson_sound")}
-          style={styles.sound}
-          resizeMode="contain"
-          alt=""
-        />
+        <Image picture="module_study_lesson_sound" style={styles.sound} resizeMode="contain" />
       ) : null}
       <FilmPlayer
         src={url}

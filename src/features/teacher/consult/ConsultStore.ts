@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef, runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { Id, Page } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import { type ConsultBean, ExtraBean } from "../../../school/teacher/consultBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 
@@ -31,11 +32,7 @@ export class ConsultStore {
     readonly isMyConsult: boolean,
   ) {
     this.tabs = isMyConsult ? [] : TEACHER_TABS;
-    makeAutoObservable<this, "firstPage">(
-      this,
-      { tabs: observableRef, firstPage: false },
-      { autoBind: true },
-    );
+    makeStore<this, "counts">(this, { counts: observable });
     if (!isMyConsult) return;
     void this.getConsultTotal();
     this.firstPage = TeacherApi.getMyConsult(1, ALL);

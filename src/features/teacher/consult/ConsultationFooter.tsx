@@ -1,16 +1,16 @@
 import { useEffect, useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { formatDateSecond } from "../../../core/dates/ranges";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound, orRenew } from "../../../core/http/lost/lostAnswers";
-import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import type { ConsultBean } from "../../../school/teacher/consultBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -59,15 +59,14 @@ export function ConsultationFooter({ data, isDetail }: Props) {
         onPress={upvote}
       >
         <Image
-          source={image(isUpvoted ? "module_teacher_ic_tea_like" : "module_teacher_ic_tea_no_like")}
+          picture={isUpvoted ? "module_teacher_ic_tea_like" : "module_teacher_ic_tea_no_like"}
           style={styles.icon}
-          alt=""
         />
         <Text style={styles.text}>{vote.upvote_num}</Text>
       </Touchable>
       {is_my_create === YesOrNoExEnum.YES ? (
         <Touchable style={styles.action} onPress={remove}>
-          <Image source={image("module_teacher_ic_tea_clear")} style={styles.icon} alt="" />
+          <Image picture="module_teacher_ic_tea_clear" style={styles.icon} />
           <Text style={styles.text}>删除</Text>
         </Touchable>
       ) : null}
@@ -79,7 +78,7 @@ const renew = () => sendEvent(CONSULTING_CENTER_REFRESH, true);
 
 export const Time = ({ seconds }: { seconds: number }) => (
   <View style={[globalStyles.flex, globalStyles.rowItemCenter]}>
-    <Image source={image("module_teacher_ic_tea_time")} style={styles.icon} alt="" />
+    <Image picture="module_teacher_ic_tea_time" style={styles.icon} />
     <Text style={styles.text}>{formatDateSecond(seconds, "yyyy.MM.dd hh:mm:ss")}</Text>
   </View>
 );

@@ -1,6 +1,5 @@
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { classToPlain } from "../../../core/beans";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -8,6 +7,7 @@ import { NoOrYesEnum } from "../../../school/common/constants";
 import type { ConsultBean, RecoverInfo } from "../../../school/teacher/consultBeans";
 import { Label } from "../../../ui/cards/Label";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { TagText } from "../../../ui/kit/TagText";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -54,7 +54,7 @@ export function ConsultationItemView({ data, isAll, isDetail = false, isMyConsul
                 is_top === NoOrYesEnum.YES && (
                   <Image
                     key="top"
-                    source={image("module_community_ic_top")}
+                    picture="module_community_ic_top"
                     style={styles.top}
                     alt="置顶"
                   />

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
@@ -67,7 +67,7 @@ const AskBar = observer(function AskBar({ store: { id, extra } }: { store: Consu
         <Text style={styles.count}>待回复({extra.not_recover_num})</Text>
         <View style={globalStyles.flex} />
         <Touchable style={styles.ask} onPress={() => routeTo("consultation", { id })}>
-          <Image source={image("module_teacher_ic_consultation")} style={styles.icon} alt="" />
+          <Image picture="module_teacher_ic_consultation" style={styles.icon} />
           <Text style={styles.askText}>我要咨询</Text>
         </Touchable>
       </View>

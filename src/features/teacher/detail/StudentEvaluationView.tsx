@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -9,6 +8,7 @@ import { CommentType } from "../../../school/common/constants";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import type { TeacherReviews } from "../../../school/teacher/teacherBeans";
 import { CommentList } from "../../../ui/comment/CommentList";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -46,9 +46,8 @@ function Tags({ tags }: { tags: TeacherReviews["tag"] }) {
         onPress={() => setOpen(!isOpen)}
       >
         <Image
-          source={image(isOpen ? "module_common_icon_up" : "module_common_icon_drop")}
+          picture={isOpen ? "module_common_icon_up" : "module_common_icon_drop"}
           style={styles.arrow}
-          alt=""
         />
       </Touchable>
     </View>

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
 import { type TeacherDetailBean, TeacherHead } from "../../../school/teacher/teacherBeans";
 
@@ -20,7 +20,7 @@ export class TeacherDetailStore {
   private chosen: ReviewKind | undefined;
 
   constructor(readonly id: Id) {
-    makeAutoObservable(this, { head: observableRef, facts: observableRef }, { autoBind: true });
+    makeStore(this);
   }
 
   /** Gives paid one-to-one lessons. */

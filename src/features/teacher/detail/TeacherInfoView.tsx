@@ -1,5 +1,4 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -8,6 +7,7 @@ import { YesOrNoEnum } from "../../../school/common/constants";
 import type { TeacherInfoBean } from "../../../school/teacher/teacherBeans";
 import { Label } from "../../../ui/cards/Label";
 import { Avatar } from "../../../ui/kit/Avatar";
+import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 
@@ -54,11 +54,7 @@ export function TeacherInfoView({ data, isPeriods }: Props) {
             style={styles.consult}
             onPress={() => routeTo("consultingCenter", { id: data.teacher_id || data.id })}
           >
-            <Image
-              source={image("module_teacher_ic_consult_center")}
-              style={styles.consultIcon}
-              alt=""
-            />
+            <Image picture="module_teacher_ic_consult_center" style={styles.consultIcon} />
             <Text style={styles.consultText}>咨询中心</Text>
           </Touchable>
         ) : null}

@@ -1,6 +1,6 @@
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../kit/Image";
 import { Section } from "./Section";
 
 /** How hard a question is: 1, the hardest, lights all five stars. */
@@ -13,11 +13,10 @@ export function AnalysisFacility({ facility_value }: { facility_value: number })
         {[1, 2, 3, 4, 5].map((star) => (
           <Image
             key={star}
-            source={image(
-              star <= lit ? "module_practise_icon_facility_hover" : "module_practise_icon_facility",
-            )}
+            picture={
+              star <= lit ? "module_practise_icon_facility_hover" : "module_practise_icon_facility"
+            }
             style={styles.star}
-            alt=""
           />
         ))}
       </View>

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { HOMEWORKANSWERSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { HtmlText } from "../../html/HtmlText";
+import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { PictureLink } from "../../media/PictureGrid";
 import { useQuestion } from "../QuestionContext";
@@ -79,7 +80,7 @@ function Pictures({ addresses }: { addresses: string[] }) {
           label={itn("watchImage")}
           style={styles.place}
         >
-          <Image source={{ uri }} style={styles.picture} resizeMode="cover" alt="" />
+          <Image url={uri} style={styles.picture} resizeMode="cover" />
         </PictureLink>
       ))}
     </View>

@@ -1,5 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { StyleSheet, View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -10,6 +9,7 @@ import { playMicroLesson } from "../../../school/practise/playMicroLesson";
 import type { QuestionCourse } from "../../../school/practise/questionBeans";
 import { Button } from "../../kit/Button";
 import { GradientView } from "../../kit/GradientView";
+import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 
@@ -23,10 +23,10 @@ export function PractiseVideoVipView({ smallCourse }: Props) {
   return (
     <View style={styles.tile}>
       <Image
-        source={cover_img ? { uri: cover_img } : image("module_common_new_empty")}
+        url={cover_img}
+        picture="module_common_new_empty"
         style={StyleSheet.absoluteFill}
         resizeMode="cover"
-        alt=""
       />
       {isLocked(smallCourse) ? (
         <Gate smallCourse={smallCourse} />
@@ -36,7 +36,7 @@ export function PractiseVideoVipView({ smallCourse }: Props) {
           label={`播放${title}`}
           onPress={() => playMicroLesson(smallCourse)}
         >
-          <Image source={image("module_practise_ic_video_play")} style={styles.play} alt="" />
+          <Image picture="module_practise_ic_video_play" style={styles.play} />
         </Touchable>
       )}
     </View>

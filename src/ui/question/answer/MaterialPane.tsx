@@ -1,12 +1,12 @@
 import { useRef, useState } from "react";
-import { Animated, type GestureResponderEvent, Image, ScrollView, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { Animated, type GestureResponderEvent, ScrollView, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import RichText from "../../html/RichText";
 import { DRAG_SURFACE, dragged } from "../../kit/dragged";
+import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 
 const FIRST_HEIGHT = 120;
@@ -54,9 +54,9 @@ export function MaterialPane({ content, maxHeight }: Props) {
         {...dragged({ onStart: start, onMove: follow, onEnd: () => setHeld(false) })}
       >
         <Image
-          source={image(
-            isHeld ? "module_practise_icon_ques_finger_hover" : "module_practise_icon_ques_finger",
-          )}
+          picture={
+            isHeld ? "module_practise_icon_ques_finger_hover" : "module_practise_icon_ques_finger"
+          }
           style={styles.finger}
           alt="上下拖动，调整材料的高度"
         />

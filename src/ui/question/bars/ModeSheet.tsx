@@ -1,12 +1,13 @@
 import { Fragment } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../../core/dialogs/dialogs";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { PracticeModeKeyENUM } from "../../../school/practise/practiseVocabulary";
+import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { QuestionStore } from "../store/QuestionStore";
@@ -51,7 +52,7 @@ export function ModeSheet({ store }: { store: QuestionStore }) {
               aria-checked={isCurrent}
               onPress={() => choose(mode)}
             >
-              <Image source={image(isCurrent ? current : icon)} style={styles.icon} alt="" />
+              <Image picture={isCurrent ? current : icon} style={styles.icon} />
               <Text style={[styles.text, isCurrent && styles.currentText]}>{text}</Text>
             </Touchable>
           </Fragment>

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showBottomModal } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Button } from "../../kit/Button";
+import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
@@ -30,11 +30,7 @@ export const QuestionFooter = observer(function QuestionFooter() {
     <StepBar isDeaf={sight.isUnseen} onPrevious={onPrevQuestion} onNext={onNextQuestion}>
       {hasModes ? (
         <Touchable style={styles.setting} onPress={openModes}>
-          <Image
-            source={image("module_practise_question_footer_mode")}
-            style={styles.icon}
-            alt=""
-          />
+          <Image picture="module_practise_question_footer_mode" style={styles.icon} />
           <Text style={styles.label}>{itn("setting")}</Text>
         </Touchable>
       ) : null}

@@ -1,12 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { ANSWERSTATUS, HWSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { FoldedText } from "../../kit/FoldedText";
+import { Image } from "../../kit/Image";
 import { LiveView } from "../../kit/LiveView";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -58,11 +59,8 @@ const Mark = observer(function Mark() {
       onPress={() => toggleMark(store)}
     >
       <Image
-        source={image(
-          isMarked ? "module_practise_icon_ques_tag_hover" : "module_practise_icon_ques_tag",
-        )}
+        picture={isMarked ? "module_practise_icon_ques_tag_hover" : "module_practise_icon_ques_tag"}
         style={styles.flag}
-        alt=""
       />
     </Touchable>
   );
@@ -79,7 +77,7 @@ const Stamp = observer(function Stamp() {
   const verdict = verdictOf(useQuestion());
   if (!verdict) return null;
   const [picture, text, width] = verdict;
-  return <Image source={image(picture)} style={[styles.stamp, { width }]} alt={text} />;
+  return <Image picture={picture} style={[styles.stamp, { width }]} alt={text} />;
 });
 
 function verdictOf({ options, isSelfCheck, isDone, activeCard, card }: QuestionStore) {

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../kit/Image";
 import { SplitLinePosition } from "../../kit/SplitLine";
 import { Touchable } from "../../kit/Touchable";
 
@@ -15,7 +16,7 @@ interface Props {
 
 export const ToolButton = ({ icon, label, onPress }: Props) => (
   <Touchable style={styles.button} label={label} onPress={onPress}>
-    <Image source={image(icon)} style={styles.icon} resizeMode="contain" alt="" />
+    <Image picture={icon} style={styles.icon} resizeMode="contain" />
   </Touchable>
 );
 

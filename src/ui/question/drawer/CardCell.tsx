@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Image } from "react-native";
-import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import type { CardItemBean } from "../../../school/practise/cardBeans";
+import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
 import { CARDMODE } from "../questionVocabulary";
@@ -25,11 +24,7 @@ export const CardCell = observer(function CardCell({ item }: { item: CardItemBea
     <Touchable label={isMarked ? `${name}，已标记` : name} onPress={open}>
       <NumberCircle colour={colour}>{item.sort}</NumberCircle>
       {isMarked ? (
-        <Image
-          source={image("module_practise_icon_ques_answer_remark")}
-          style={styles.mark}
-          alt=""
-        />
+        <Image picture="module_practise_icon_ques_answer_remark" style={styles.mark} />
       ) : null}
     </Touchable>
   );

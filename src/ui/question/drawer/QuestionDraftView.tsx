@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import { View } from "react-native";
+import type { PictureKey } from "../../../core/pictures/images";
 import { getStatusBarHeight, isAndroid } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
 import { LightStatusBar } from "../../page/LightStatusBar";
 import { useStaysPut } from "../../page/useStaysPut";
@@ -49,7 +50,7 @@ export const QuestionDraftView = observer(function QuestionDraftView() {
         <View style={styles.row}>
           {buttons.map(([icon, label, onPress]) => (
             <Touchable key={icon} style={styles.button} label={label} onPress={onPress}>
-              <Image source={image(icon)} style={styles.icon} alt="" />
+              <Image picture={icon} style={styles.icon} />
             </Touchable>
           ))}
         </View>

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Image, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -10,6 +9,7 @@ import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { useDraft } from "../../form/useDraft";
 import { FieldScroll } from "../../kit/FieldScroll";
+import { Image } from "../../kit/Image";
 import { SplitLinePosition } from "../../kit/SplitLine";
 import { Text, TextInput } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -67,11 +67,8 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
           >
             <Text style={globalStyles.titleText}>{CorrectErrorTypeContent[kind]}</Text>
             <Image
-              source={image(
-                kinds.includes(kind) ? "module_practise_check" : "module_practise_un_check",
-              )}
+              picture={kinds.includes(kind) ? "module_practise_check" : "module_practise_un_check"}
               style={styles.check}
-              alt=""
             />
             <SplitLinePosition />
           </Touchable>

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
-import { image } from "../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useQuestion } from "../QuestionContext";
@@ -16,7 +16,7 @@ export const QuestionPaperInfo = observer(function QuestionPaperInfo() {
       <Text style={styles.name}>{section.name}</Text>
       <Text style={styles.introduce}>{section.introduce}</Text>
       <View style={[globalStyles.flex, globalStyles.center]}>
-        <Image source={image("module_practise_click")} style={styles.picture} alt="" />
+        <Image picture="module_practise_click" style={styles.picture} />
         <Text style={styles.hint}>请点击继续作答</Text>
       </View>
     </Touchable>

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { readFile } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import { ANSWERSTATUS, lettersOf } from "../../../school/practise/practiseVocabulary";
 import type { AttachmentBean, QuestionBean } from "../../../school/practise/questionBeans";
 import { kindOf } from "./questionKinds";
@@ -17,17 +17,7 @@ export class Answer {
   /** Begins with what the school has stored. */
   constructor(private readonly question: QuestionBean) {
     Object.assign(this, kindOf(question).read(question));
-    makeAutoObservable<this, "question">(
-      this,
-      {
-        question: false,
-        chosen: observableRef,
-        blanks: observableRef,
-        images: observableRef,
-        files: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   choose(id: number): void {

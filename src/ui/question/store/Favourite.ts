@@ -1,9 +1,9 @@
-import { makeAutoObservable } from "mobx";
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { makeStore } from "../../../core/makeStore";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import { QuestionBean } from "../../../school/practise/questionBeans";
@@ -19,12 +19,7 @@ export class Favourite {
   private question = new QuestionBean();
 
   constructor(private readonly quesApi: QuesApi | undefined) {
-    makeAutoObservable<this, "item" | "question" | "quesApi">(this, {
-      item: false,
-      question: false,
-      quesApi: false,
-      toggle: false,
-    });
+    makeStore(this);
   }
 
   /** Another question is on show. */

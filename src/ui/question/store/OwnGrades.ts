@@ -1,4 +1,5 @@
-import { makeAutoObservable, observable } from "mobx";
+import { observable } from "mobx";
+import { makeStore } from "../../../core/makeStore";
 import type { CardItemBean } from "../../../school/practise/cardBeans";
 import { ANSWERSTATUS } from "../../../school/practise/practiseVocabulary";
 import type { Answer } from "../kinds/Answer";
@@ -9,7 +10,7 @@ export class OwnGrades {
   private readonly answers = observable.map<CardItemBean, Answer>([], { deep: false });
 
   constructor(private readonly quesApi: QuesApi | undefined) {
-    makeAutoObservable<this, "answers" | "quesApi">(this, { answers: false, quesApi: false });
+    makeStore(this);
   }
 
   answerTo(item: CardItemBean): Answer | undefined {

@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import type { Id } from "../../../core/beans";
+import { makeStore } from "../../../core/makeStore";
 import { CardSectionBean } from "../../../school/practise/cardBeans";
 import { SheetModalKey } from "../questionVocabulary";
 import type { Sight } from "./Sight";
@@ -13,11 +13,7 @@ export class Panels {
   readonly drawings = new Map<Id, readonly string[]>();
 
   constructor(private readonly sight: Sight) {
-    makeAutoObservable<this, "sight">(
-      this,
-      { section: observableRef, drawings: false, sight: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   show(panel: SheetModalKey): void {

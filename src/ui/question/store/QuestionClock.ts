@@ -1,5 +1,5 @@
-import { makeAutoObservable } from "mobx";
 import { schoolNow, timeManager } from "../../../core/dates/timeManager";
+import { makeStore } from "../../../core/makeStore";
 
 const TICK = 1000;
 /** Of more seconds between two ticks the device has slept, or its clock was set. */
@@ -36,11 +36,7 @@ export class QuestionClock {
 
   /** `onTick` hears each tick, before the clock moves. */
   constructor(private readonly onTick: () => void) {
-    makeAutoObservable<this, "onTick" | "interval" | "isAway">(
-      this,
-      { onTick: false, interval: false, isAway: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   begin({ used, left = NEVER, closesAt = NEVER }: Start): void {

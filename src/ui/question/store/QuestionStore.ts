@@ -1,10 +1,10 @@
-import { makeAutoObservable, observableRef } from "mobx";
 import { IMAGE_MODAL_KEY, isModalOpen, showToast } from "../../../core/dialogs/dialogs";
 import { stayHere } from "../../../core/errand";
 import { isEnvelope } from "../../../core/http/HttpClient";
 import { orRefusal } from "../../../core/http/orRefusal";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
+import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -114,29 +114,7 @@ export class QuestionStore {
         options,
         () => clock.used,
       );
-    makeAutoObservable<this, "mounting" | "source" | "saver" | "ownGrades" | "hasLeft" | "advance">(
-      this,
-      {
-        card: observableRef,
-        activeCard: observableRef,
-        question: observableRef,
-        answer: observableRef,
-        options: false,
-        sight: false,
-        panels: false,
-        favourite: false,
-        steps: false,
-        limit: false,
-        handIn: false,
-        mounting: false,
-        source: false,
-        saver: false,
-        ownGrades: false,
-        hasLeft: false,
-        advance: false,
-      },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   get walk(): CardWalk {

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../core/makeStore";
 
 /** A tap sooner (ms) after something has moved was meant for what stood there before. */
 const SEEING = 400;
@@ -10,11 +10,7 @@ export class Sight {
 
   /** `isReading`: no answers are given, and a wrong tap does no harm. */
   constructor(private readonly isReading: boolean) {
-    makeAutoObservable<this, "seeing" | "isReading">(
-      this,
-      { seeing: false, isReading: false },
-      { autoBind: true },
-    );
+    makeStore(this);
   }
 
   /** Something else stands under the finger now. */

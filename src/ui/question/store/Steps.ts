@@ -1,4 +1,4 @@
-import { makeAutoObservable } from "mobx";
+import { makeStore } from "../../../core/makeStore";
 
 /** The learner is told of a wait only after so long (ms). */
 const PATIENCE = 400;
@@ -11,7 +11,7 @@ export class Steps {
   current: Promise<void> | undefined;
 
   constructor() {
-    makeAutoObservable(this, { current: false }, { autoBind: true });
+    makeStore(this);
   }
 
   async take(step: () => Promise<void>): Promise<void> {

@@ -1,5 +1,6 @@
-import { makeAutoObservable, observableRef } from "mobx";
+import { observable } from "mobx";
 import type { Id } from "../../../../core/beans";
+import { makeStore } from "../../../../core/makeStore";
 import { YesOrNoEnum } from "../../../../school/common/constants";
 import type {
   ExamPlaceBean,
@@ -24,7 +25,7 @@ export class ExamRoomStore {
   private roomText = "";
 
   constructor(public info: PricedOrderBean) {
-    makeAutoObservable(this, { info: observableRef }, { autoBind: true });
+    makeStore<this, "roomIds" | "seatIds">(this, { roomIds: observable, seatIds: observable });
   }
 
   setInfo(info: PricedOrderBean): void {

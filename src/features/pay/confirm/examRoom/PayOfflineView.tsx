@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { View } from "react-native";
 import { showBottomModal } from "../../../../core/dialogs/dialogs";
-import { image } from "../../../../core/pictures/images";
 import { routeTo } from "../../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
 import { ProtocolType } from "../../../../school/common/constants";
+import { Image } from "../../../../ui/kit/Image";
 import { Text } from "../../../../ui/kit/Text";
 import { Touchable } from "../../../../ui/kit/Touchable";
 import { Card } from "../../../../ui/page/Card";
@@ -24,7 +24,7 @@ export const PayOfflineView = observer(function PayOfflineView({
     <Card style={styles.card}>
       <View style={styles.row}>
         <Text style={globalStyles.titleText}>参加线下考场</Text>
-        <Image source={image("module_pay_ic_offline_exam")} style={styles.logo} alt="" />
+        <Image picture="module_pay_ic_offline_exam" style={styles.logo} />
         <View style={styles.end}>
           <PriceView price={store.info.bet_price} />
           <Touchable
@@ -32,7 +32,7 @@ export const PayOfflineView = observer(function PayOfflineView({
             style={styles.press}
             onPress={() => routeTo("agreement", { source: ProtocolType.DEPOSIT })}
           >
-            <Image source={image("module_practise_ic_exam_tip")} style={styles.tip} alt="" />
+            <Image picture="module_practise_ic_exam_tip" style={styles.tip} />
           </Touchable>
           <Touchable
             label="参加线下考场"

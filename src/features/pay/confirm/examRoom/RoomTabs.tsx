@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { Image, ScrollView, View } from "react-native";
-import { image } from "../../../../core/pictures/images";
+import { ScrollView, View } from "react-native";
 import { globalColors } from "../../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
+import { Image } from "../../../../ui/kit/Image";
 import { Text } from "../../../../ui/kit/Text";
 import { Touchable } from "../../../../ui/kit/Touchable";
 import type { ExamRoomStore } from "./ExamRoomStore";
@@ -30,11 +30,7 @@ export const RoomTabs = observer(function RoomTabs({ store }: { store: ExamRoomS
             <Text style={[styles.name, isShown && styles.shown]}>{room.room_name}</Text>
             <View style={styles.left}>
               <Text style={styles.leftText}>余{room.surplus_sum}</Text>
-              <Image
-                source={image("module_pay_ic_arrow_left_bottom")}
-                style={styles.corner}
-                alt=""
-              />
+              <Image picture="module_pay_ic_arrow_left_bottom" style={styles.corner} />
             </View>
           </Touchable>
         );

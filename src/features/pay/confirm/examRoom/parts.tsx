@@ -1,17 +1,16 @@
-import { Image, View } from "react-native";
-import { image } from "../../../../core/pictures/images";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
 import type { ExamPlaceBean } from "../../../../school/pay/payBeans";
+import { Image } from "../../../../ui/kit/Image";
 import { Text } from "../../../../ui/kit/Text";
 
 /** What both sheets of the exam room are drawn with. */
 
 export const TickMark = ({ isTicked }: { isTicked: boolean }) => (
   <Image
-    source={image(isTicked ? "module_pay_ic_offline_select" : "module_pay_ic_offline_unselect")}
+    picture={isTicked ? "module_pay_ic_offline_select" : "module_pay_ic_offline_unselect"}
     style={styles.tick}
-    alt=""
   />
 );
 
