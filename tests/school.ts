@@ -116,6 +116,12 @@ export const test = base.extend<TestFixtures, { server: SchoolServer }>({
           message.text().startsWith("Executing inline event handler violates");
         if (message.type() === "error" && !isExpected) errors.push(`${message.text()} ${url}`);
       });
+      context.on("response", (response) => {
+        // The path of a picture or film that nobody has completed leads to the app's own page.
+        const isPage = response.headers()["content-type"]?.startsWith("text/html");
+        if (isPage && /\/demo\/media\/.*\.(jpg|png|mp[34])/.test(response.url()))
+          errors.push(`A page in place of a file: ${response.url()}`);
+      });
       await use(errors);
       // Errors that the page has reported arrive before this answer.
       if (!page.isClosed()) await page.evaluate(() => undefined);
