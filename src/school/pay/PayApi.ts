@@ -11,7 +11,6 @@ import {
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { orFound } from "../../core/http/lost/lostAnswers";
-import { UnansweredChange } from "../../core/http/lost/UnansweredChange";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
@@ -123,16 +122,17 @@ export const PayApi = {
       ),
     ),
 
-  /** Refused with an envelope that `readExistingOrder` reads. */
+  /**
+   * Refused with an envelope that `readExistingOrder` reads. The order has no id where the school neither names nor lists
+   * it.
+   */
   submitOrder(order: PlainRecord) {
     const findNew = justMade();
     const find = () => findPlaced(order, findNew);
     const placed = Http.post("api/app/order/downOrder", order).then(async (reply) => {
       const made = readPlaced(reply);
       if (made.id || made.is_zero_buy) return made;
-      const listed = await find().catch(() => undefined);
-      if (!listed && made.order_price) throw new UnansweredChange("Which order is to be paid?");
-      return listed ?? made;
+      return (await find().catch(() => undefined)) ?? made;
     });
     return orRefusal(orFound(placed, find));
   },

@@ -43,8 +43,12 @@ export async function orderFree(
 
 /** Many a school answers with the id alone. Only the order itself then tells whether it has a price by now. */
 async function isToPay({ id, is_zero_buy, order_price }: PlacedOrderBean): Promise<boolean> {
-  // A challenge may open without an order.
-  if (is_zero_buy || !id) return false;
+  if (is_zero_buy) return false;
+  if (!id) {
+    if (order_price) throw new UnansweredChange("Which order is to be paid?");
+    // A challenge may open without an order.
+    return false;
+  }
   try {
     const order = await PayApi.getOrderInfo(id);
     return order.pay_status <= PayStatusEnum.UNPAID && order.amountDue > 0;

@@ -331,6 +331,14 @@ test("an order that was placed without an answer leads to its payment, too", asy
   );
 });
 
+test("an order that the school neither names nor lists at once waits among the learner's", async () => {
+  const store = await open({ id: 602, type: 12 });
+  await school.answer({ path: "api/app/order/downOrder", acts: true, data: { order_price: 3590 } });
+  await school.answer({ path: "api/app/myOrder", status: 502, text: "" });
+  await submit(store);
+  expect(replace.mock.lastCall).toEqual(["orderList"]);
+});
+
 test("an order that didn't reach the school doesn't lead to the payment of an earlier one", async () => {
   await submit(await open({ id: 602, type: 12 }));
   replace.mockClear();

@@ -147,7 +147,10 @@ export class SubmitStore {
   private leadOn({ id: shop_id, type, spell_id }: PayConfirmBean, reply: PlacedOrderBean): true {
     const { id: order_id, is_zero_buy, group_id } = reply;
     const { amountDue: expected } = this.store;
-    if (!is_zero_buy) {
+    if (!is_zero_buy && !order_id) {
+      // The school hasn't said which order it is. The learner finds it there, and can pay it.
+      globalRouter.replace("orderList");
+    } else if (!is_zero_buy) {
       const isEntityPay = type === ShopTypeEnum.GOODS ? 1 : 0;
       globalRouter.replace("pay", { order_id, type, shop_id, ...reply, isEntityPay, expected });
     } else if (spell_id) {
