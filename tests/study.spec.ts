@@ -73,3 +73,15 @@ test("a micro-lesson that was opened on a free view goes on after a reload", asy
   const views = await school.requests("GET", "/api/app/smallCourse/getPlayToken/503");
   expect(views).toHaveLength(1);
 });
+
+for (const [reply, answer, address] of [
+  ["refuses leads home", { code: 201, msg: "课时已下架" }, /:\d+\/$/],
+  ["is silent about stays, to try again", { status: 502, text: "" }, /study_detail/],
+] as const)
+  test(`a link to a lesson that the school ${reply}`, async ({ page, school }) => {
+    await school.signIn(page);
+    await school.answer({ path: "/api/app/periodsCode", ...answer });
+    await page.goto("/h5/study_detail?periods_id=1010103");
+    await page.waitForTimeout(1500);
+    await expect(page).toHaveURL(address);
+  });

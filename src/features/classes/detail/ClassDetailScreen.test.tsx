@@ -79,3 +79,13 @@ test("a page stays when the school doesn't answer any more, and says when the cl
   expect(screen.getByText("班级不存在或已下架")).toBeTruthy();
   expect(screen.getByText("初级会计全科无忧班")).toBeTruthy();
 });
+
+test.each([
+  [{ code: 203, msg: "no" }, "班级不存在"],
+  [{ status: 502, text: "" }, "你的手机网络出问题啦~"],
+])("a class that isn't shown since the school answers %j says why", async (reply, reason) => {
+  const { school } = openStores();
+  await school.answer({ path: "api/app/stateSchool/class/show/201", ...reply });
+  await openScreen("classesDetail", { id: 201 });
+  expect(screen.getByText(reason)).toBeVisible();
+});

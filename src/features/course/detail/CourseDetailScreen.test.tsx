@@ -122,6 +122,20 @@ test("a free course is the learner's at once, even if the school doesn't answer 
   );
 });
 
+test.each([
+  ["refuses, since they have it by now", { code: 203, msg: "已经报名" }, {}],
+  ["doesn't tell of", { status: 502, text: "" }, { status: 502, text: "" }],
+])(
+  "a free course shows as the learner's after an order that the school %s",
+  async (_, reply, look) => {
+    const school = await openCourse(134);
+    await school.answer({ path: "api/app/order/downOrder", acts: true, ...reply });
+    await school.answer({ path: "api/app/myOrder", ...look });
+    await press("立即报名");
+    expect(screen.getByText("立即学习", { includeHiddenElements: true })).toBeTruthy();
+  },
+);
+
 test("an answer from before the enrolment doesn't take the course away again", async () => {
   const school = await openCourse(134);
   const { info } = (await school.ask("GET", "api/app/courseInfo/basis_id=134")).data;

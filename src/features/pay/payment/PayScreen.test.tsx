@@ -215,7 +215,15 @@ test.each([
   { paid: "and the school still waits for the money", choice: "再等等", calls: 1, at: "payMiddle" },
   { paid: "and hasn't paid", choice: "继续支付", calls: 2, at: "payMiddle" },
   { paid: "and the school has heard of it since", choice: "", calls: 1, at: "study" },
-])("a learner who leaves an unconfirmed payment $paid pays once", async ({ choice, calls, at }) => {
+  {
+    paid: "and the school is silent",
+    choice: "继续支付",
+    calls: 2,
+    at: "payMiddle",
+    isSilent: true,
+  },
+])("a learner who leaves an unconfirmed payment $paid pays once", async (payment) => {
+  const { choice, calls, at, isSilent } = payment;
   const { host, school } = openStores();
   await signIn(school);
   host.answers["WeChat.pay"] = async () => ({ errCode: 0 });
@@ -224,6 +232,7 @@ test.each([
   await wait(1600);
   await press("微信支付");
   if (!choice) await payAtWeChat(school);
+  if (isSilent) await school.answer({ path: "api/pay/sync/notify", status: 502, text: "" });
   await press("提交订单");
   expect(overlays.alerts).toHaveLength(choice ? 1 : 0);
   if (choice) await press(choice);

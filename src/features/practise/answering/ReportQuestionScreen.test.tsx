@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
+import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, press, setAppState, shown, wait } from "../../../shell/testApp";
 
@@ -463,12 +464,15 @@ test("a learner who comes back as a member finds the question that was refused b
   expect(screen.getByText(/首先要明确的会计基本假设/)).toBeTruthy();
 });
 
-test("a learner without free answers is told so, and goes back on cancelling", async () => {
+test("a learner without free answers is told so, keeps the answer, and goes back on cancelling", async () => {
   const { school } = await openPaper();
   await school.answer({ path: "/api/app/practice/storeQuestion", code: 203 });
   await press("会计主体");
   expect(screen.getByText(/免费答题次数已用完，开通会员即可解锁/)).toBeTruthy();
   expect(screen.getByText("真题套卷 ")).toBeTruthy();
+  // A phone may end the app now.
+  const kept = await StorageHelper.getAll((key) => key.includes("answers_"));
+  expect(kept).toMatchObject([{ question_id: 12001, user_answer: "1" }]);
   await press("取消");
   await wait(1000);
   expect(shown()).not.toBe("practisePaperQuestion");
@@ -493,4 +497,15 @@ test.each([
   await openScreen("practiseRandom", { id: 1 });
   expect(screen.getAllByText(reason)).not.toEqual([]);
   expect(screen.queryByText(other)).toBeNull();
+});
+
+test("a paper that is refused without free answers opens for a new member", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  await school.answer({ path: "/api/app/practice/report", code: 203 });
+  await openScreen("practisePaperInfo", { package_id: 1104, exam_id: 14002 });
+  await press("开通会员");
+  expect(shown()).toBe("vip");
+  await leave();
+  expect(screen.getByText("进入练习")).toBeVisible();
 });

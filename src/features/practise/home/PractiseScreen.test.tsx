@@ -110,6 +110,13 @@ test("where the other tree can't be loaded, the former one isn't shown in its pl
   expect(has("会计基础")).toBe(true);
 });
 
+test("questions that the school doesn't give to this learner say why", async () => {
+  await open((school) =>
+    school.answer({ path: "/api/app/special/second", code: 203, msg: "请先报名课程" }),
+  );
+  expect([overlays.toast?.text, has("暂无刷题")]).toEqual(["请先报名课程", true]);
+});
+
 test("a question bank without attributes has nothing to show", async () => {
   await open((school) => school.answer({ path: "/api/app/attribute/4", data: [] }));
   expect(has("未配置练习")).toBe(true);

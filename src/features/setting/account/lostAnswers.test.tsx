@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import type { RouteName, RouteParams } from "../../../core/router/routes";
+import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { openScreen, shown, wait } from "../../../shell/testApp";
 
@@ -56,4 +57,19 @@ test.each<Case>([
   await wait(1200);
   expect(overlays.toast?.text).toBe(told);
   expect(shown()).not.toBe(name);
+});
+
+test.each([
+  ["is silent", { status: 502, text: "" }],
+  ["refuses to tell", { code: 201, msg: "系统繁忙" }],
+])("an account isn't taken for closed when the school %s", async (_, reply) => {
+  const { school } = openStores();
+  await signIn(school, 2);
+  await openScreen("confirmCancellation", { code: "123456" });
+  await wait(5000);
+  await school.answer({ path: "api/app/cancel/account", status: 502, text: "" });
+  await school.answer({ path: "api/app/userInfo", ...reply });
+  await fireEvent.press(screen.getByRole("button", { name: "确认注销" }));
+  await wait(1200);
+  expect([shown(), globalStore.accountStore.isLogin]).toEqual(["confirmCancellation", true]);
 });
