@@ -37,8 +37,10 @@ test.each([
     expect(opened()).toEqual(["courseDetail", expect.objectContaining({ id: expect.anything() })]);
     await act(async () => globalRouter.goBack());
   }
-  await act(others);
-  await wait(1000);
+  for (const _tap of [1, 2]) {
+    await act(others);
+    await wait(1000);
+  }
   expect(shown()).toBe("index");
   expect(has(/云麓书院/)).toBe(true);
   await press("切换网校");

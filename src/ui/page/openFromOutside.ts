@@ -1,4 +1,6 @@
-import { showConfirm, whenFree } from "../../core/dialogs/dialogs";
+import { showConfirm } from "../../core/dialogs/dialogs";
+import { stayHere } from "../../core/errand";
+import { ModalManager } from "../../core/router/ModalManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { otherSchool } from "../../school/config/otherSchool";
 import { forgetForm } from "../../school/login/afterLogin";
@@ -10,8 +12,9 @@ import { followCover } from "./followCover";
  * school the same number is something else.
  */
 export async function openFromOutside(open: () => void, site = ""): Promise<void> {
+  const here = stayHere();
   const other = site && choosesSchool() ? await otherSchool(site) : "";
-  if (other) return whenFree(() => tellOf(other));
+  if (other) return here(() => tellOf(other));
   const uncover = followCover();
   open();
   uncover();
@@ -19,7 +22,9 @@ export async function openFromOutside(open: () => void, site = ""): Promise<void
 }
 
 async function tellOf(school: string): Promise<void> {
-  const message = `这个页面属于“${school}”，切换网校后请重新打开`;
+  // A link that is tapped twice asks once.
+  ModalManager.closeAllOf(globalRouter.getPageKey());
+  const message = `这个页面属于${school}，请切换网校后重新打开`;
   const isWanted = await showConfirm({ message, confirmText: "切换网校" });
   if (isWanted && globalRouter.getCurrentRoute()?.name !== "school")
     globalRouter.redirect("school", { showBack: true });
