@@ -15,8 +15,8 @@ const DIALOGS = /^show(Confirm|Alert|NoTitleAlert)$/;
 const LATER = /^(then|catch|finally|setTimeout)$/;
 /** They look themselves whether the learner is still there. */
 const WAITS = /^(here|whenFree)$/;
-/** They may act late: one moves only the sign-in's own pages, the other shows one certificate after another. */
-const GUARDED = /^(closeLogin|handleCerAlertView)$/;
+/** It may act late, since it moves only the sign-in's own pages. */
+const GUARDED = /^closeLogin$/;
 /** The mechanisms themselves, what starts the app, and paying, which leaves for another app and comes back. */
 const SPECIAL = /^src\/(core|shell|features\/pay\/(payment|middle))\//;
 /** They have their own rule: of several lessons pressed, the last one plays. */

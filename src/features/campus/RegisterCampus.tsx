@@ -6,6 +6,7 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { NativeAction } from "../../core/host/NativeAction";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { CampusBean } from "../../school/campus/CampusStore";
@@ -16,7 +17,6 @@ import { Button } from "../../ui/kit/Button";
 import { Chip } from "../../ui/kit/Chip";
 import { Text } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
-import { formColumn } from "../../ui/page/FooterButton";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { LoadedCampuses } from "./LoadedCampuses";
 

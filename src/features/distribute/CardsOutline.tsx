@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import { formColumn } from "../../core/style/column";
 import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { formColumn } from "../../ui/page/FooterButton";
 
 /** The outline of a page of cards, until their content comes. */
 export const CardsOutline = ({ heights }: { heights: number[] }) => (

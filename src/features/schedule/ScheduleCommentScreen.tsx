@@ -6,6 +6,7 @@ import { orFound } from "../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { ScheduleApi } from "../../school/schedule/ScheduleApi";
@@ -13,7 +14,7 @@ import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary"
 import { useDraft } from "../../ui/form/useDraft";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
-import { BarButton, FooterButton, formColumn } from "../../ui/page/FooterButton";
+import { BarButton, FooterButton } from "../../ui/page/FooterButton";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";

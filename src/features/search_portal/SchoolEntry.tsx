@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { getStatusBarHeight } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import type { SchoolSiteBean } from "../../school/sites/HttpUpdateUrl";
 import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { formColumn } from "../../ui/page/FooterButton";
 import { SaasFooter } from "./SaasFooter";
 import { SearchPortalItem } from "./SearchPortalItem";
 

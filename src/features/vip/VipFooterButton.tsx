@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { GradientView } from "../../ui/kit/GradientView";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { formColumn } from "../../ui/page/FooterButton";
 
 interface Props {
   /** In fen; undefined where there is nothing to buy. */

@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useRef } from "react";
 import { Animated, ScrollView, View } from "react-native";
 import type { Page } from "../../core/beans";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { AppointmentStore } from "../../school/appointment/AppointmentStore";
 import { Button } from "../kit/Button";
@@ -12,7 +13,6 @@ import { Touchable } from "../kit/Touchable";
 import { TriangleView } from "../kit/TriangleView";
 import { useAnimated } from "../kit/useAnimated";
 import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
-import { formColumn } from "../page/FooterButton";
 import { HomeLineSpace } from "../page/wrapWithSafe";
 
 /** What a teacher is looked for by: a panel that covers the list while it is open. */

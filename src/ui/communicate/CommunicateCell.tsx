@@ -4,6 +4,7 @@ import { openFile } from "../../core/host/openFile";
 import { openLink } from "../../core/host/openLink";
 import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import {
   CommunicateBelongEnum,
@@ -15,7 +16,6 @@ import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { PictureGrid } from "../media/PictureGrid";
-import { formColumn } from "../page/FooterButton";
 
 export interface CommunicateCellProps {
   record: CommunicateRecordBean;

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { schoolHours } from "../../core/dates/format";
 import { showBottomModal } from "../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type {
   CommunicateDraft,
@@ -12,7 +13,6 @@ import { draftOf, TextDraft } from "../../school/drafts";
 import { Avatar } from "../kit/Avatar";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
-import { formColumn } from "../page/FooterButton";
 import { CommunicateSubmit } from "./CommunicateSubmit";
 
 interface Props {

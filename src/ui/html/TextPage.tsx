@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { formColumn } from "../page/FooterButton";
 import { HeaderView } from "../page/HeaderView";
 import { wrapWithBottomSafe, wrapWithSafe } from "../page/wrapWithSafe";
 import { EmptyStateView } from "../states/EmptyStateView";

@@ -2,13 +2,13 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import { SplitLinePosition } from "../kit/SplitLine";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { CustomerServiceButton } from "./CustomerServiceButton";
-import { formColumn } from "./FooterButton";
 
 interface BarProps {
   isNeedCustomer?: boolean;

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Button } from "../kit/Button";
 
@@ -16,13 +17,6 @@ interface Props {
   /** Stand side by side in place of the button. */
   children?: ReactNode;
 }
-
-/** Keeps a form in the middle of a wide window, as wide as the button below it. */
-export const formColumn = {
-  width: "100%",
-  maxWidth: 640,
-  alignSelf: "center",
-} as const satisfies ViewStyle;
 
 /** A button of the bar below; several share its width. */
 export const BarButton = ({ style, ...props }: KitButton) => (

@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import type { PictureKey } from "../../core/pictures/images";
 import { globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "../kit/Image";
-import { formColumn } from "./FooterButton";
 import { HeaderView } from "./HeaderView";
 import { wrapWithBottomSafe } from "./wrapWithSafe";
 

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { noId, numberOrNone, type PlainRecord, plainToClass } from "../../../core/beans";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { firstLetters } from "../../../core/text/firstLetters";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
@@ -9,7 +10,6 @@ import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { formColumn } from "../../../ui/page/FooterButton";
 
 /** The class from whose page the course was opened. */
 class ClassInfoBean {

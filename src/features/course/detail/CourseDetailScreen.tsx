@@ -42,7 +42,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
         )}
       >
         {() =>
-          store.isShowPage() ? (
+          store.isClosed() ? (
             <EmptyPageView title="课程" onPress={() => routeTo("courseList")} />
           ) : (
             <DetailContextContext
@@ -64,7 +64,7 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
           )
         }
       </DetailBody>
-      {fromDistribute && !store.isShowPage() ? (
+      {fromDistribute && !store.isClosed() ? (
         <ShareDistribution data={store.distribute} id={id} disType={ShareGoodsTypeEnum.COURSE} />
       ) : null}
       <BackFromLink />

@@ -158,7 +158,7 @@ export class CourseDetailStore {
   }
 
   /** Whether the course is off sale, and closed to this learner. */
-  isShowPage(): boolean {
+  isClosed(): boolean {
     const { status, is_go_to_study } = this.courseInfo;
     return isOffSale(status) && (!this.courseInfo.isBuy() || is_go_to_study === 0);
   }

@@ -1,12 +1,12 @@
 import { ScrollView } from "react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
+import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { GroupApi } from "../../../school/group/GroupApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackRoom, BackView } from "../../../ui/page/BackView";
-import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";

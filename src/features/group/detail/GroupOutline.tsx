@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
+import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Backdrop } from "../../../ui/kit/Backdrop";
-import { formColumn } from "../../../ui/page/FooterButton";
 
 /** The page of a group, until the group comes. */
 export const GroupOutline = () => (

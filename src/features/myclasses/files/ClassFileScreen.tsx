@@ -16,7 +16,7 @@ import { useErrand } from "../../../ui/kit/useErrand";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
-import { getFileImage, viewResources } from "./courseware";
+import { getClassFileImage, viewResources } from "./courseware";
 
 /** The files that the school has given to a class. */
 export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
@@ -49,7 +49,7 @@ interface RowProps {
 const Row = ({ file: { ware_url, ware_filename }, onPress }: RowProps) => (
   <Touchable style={styles.row} onPress={onPress}>
     <ImageExt
-      source={getFileImage(ware_url, ware_filename)}
+      source={getClassFileImage(ware_url, ware_filename)}
       errorSource={image("module_myclasses_file_png_ic")}
       size={29}
     />

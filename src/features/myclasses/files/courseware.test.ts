@@ -2,7 +2,7 @@ import { plainToClass } from "../../../core/beans";
 import { installTestHost } from "../../../core/host/testHost";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { ClassCoursewareBean } from "../../../school/classes/myClassesBeans";
-import { getFileImage, isPictureFile, viewResources } from "./courseware";
+import { getClassFileImage, isPictureFile, viewResources } from "./courseware";
 
 test.each<[url: string, name: string, icon: PictureKey | undefined]>([
   ["a.pdf?v=2", "讲义", "module_myclasses_file_pdf_ic"],
@@ -13,7 +13,7 @@ test.each<[url: string, name: string, icon: PictureKey | undefined]>([
   ["a.PDF", "讲义.PDF", undefined],
   ["a.jpg", "照片.jpg", undefined],
 ])("the icon of %p, called %p", (url, name, icon) => {
-  expect(getFileImage(url, name)).toEqual(icon ? image(icon) : { uri: url });
+  expect(getClassFileImage(url, name)).toEqual(icon ? image(icon) : { uri: url });
 });
 
 test.each([

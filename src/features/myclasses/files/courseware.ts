@@ -21,7 +21,7 @@ const DOCUMENTS: [ending: string, icon: PictureKey][] = [
 const documentOf = (url: string) => DOCUMENTS.find(([ending]) => url.includes(ending));
 
 /** The icon of a courseware file; a picture shows itself. */
-export function getFileImage(url: string, name: string): ImageSourcePropType {
+export function getClassFileImage(url: string, name: string): ImageSourcePropType {
   if (!name) return image("module_myclasses_file_png_ic");
   const document = documentOf(url);
   if (document) return image(document[1]);

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
+import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { TimeLeft } from "../../../ui/form/TimeLeft";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { formColumn } from "../../../ui/page/FooterButton";
 import { orderStates } from "../orderState";
 import type { OrderDetailStore } from "./OrderDetailStore";
 

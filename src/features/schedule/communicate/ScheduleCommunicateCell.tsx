@@ -4,6 +4,7 @@ import { formatTime } from "../../../core/dates/format";
 import { openLink } from "../../../core/host/openLink";
 import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
+import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CommunicateBelongEnum } from "../../../school/appointment/CommunicateApi";
 import { globalStore } from "../../../school/globalStore";
@@ -13,7 +14,6 @@ import { FileLink } from "../../../ui/kit/FileLink";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { PictureLink } from "../../../ui/media/PictureGrid";
-import { formColumn } from "../../../ui/page/FooterButton";
 import { ScheduleImage } from "./ScheduleImage";
 
 /** One message: the learner's at the right, the teacher's at the left. */

@@ -6,6 +6,7 @@ import { NativeAction } from "../../../core/host/NativeAction";
 import { isAndroid } from "../../../core/platform/platform";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalColors } from "../../../core/style/colors";
+import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CONFIG_SYSTEM_WEB_CONFIG } from "../../../school/common/storageKeys";
@@ -13,7 +14,6 @@ import { globalStore } from "../../../school/globalStore";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { formColumn } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 

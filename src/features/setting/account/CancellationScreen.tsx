@@ -1,12 +1,13 @@
 import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
+import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { TextPage } from "../../../ui/html/TextPage";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { FooterButton, formColumn } from "../../../ui/page/FooterButton";
+import { FooterButton } from "../../../ui/page/FooterButton";
 import { TextTitleView } from "../../../ui/page/TextTitleView";
 import { SettingApi } from "../SettingApi";
 

@@ -19,7 +19,13 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { rateText } from "../../../ui/study/rates";
 import { DownloadControl } from "./DownloadControl";
 import type { DownloadRoom } from "./downloads";
-import { hasPlayback, isDownloadable, isTrial, type Room, teachersText } from "./lessonRules";
+import {
+  hasPlayback,
+  isDownloadable,
+  isTrial,
+  type TeacherRoom,
+  teachersText,
+} from "./lessonRules";
 import { useDownloadTicks } from "./useDownloadTicks";
 
 /** What the rows of a course and of a class have in common. */
@@ -31,7 +37,7 @@ export interface LessonRowProps {
   /** Marks the lesson as the current one. */
   onSelect: () => void;
   /** Plays the lesson. If it has two teachers, `room` is the room of one of them. */
-  onPlay: (room?: Room) => Promise<void>;
+  onPlay: (room?: TeacherRoom) => Promise<void>;
   /** Downloads the film of a room. */
   onDownload: (room: DownloadRoom) => Promise<void> | undefined;
 }
@@ -124,7 +130,7 @@ export const RoomButton = ({ text, label, isActive, onPress }: RoomButtonProps) 
 interface PlaybackButtonProps
   extends Pick<LessonRowProps, "lesson" | "onSelect" | "onPlay">,
     Pick<RoomButtonProps, "text" | "label"> {
-  room: Room;
+  room: TeacherRoom;
 }
 
 /** Opens the playback of one of the two rooms. Grey where there is none. */

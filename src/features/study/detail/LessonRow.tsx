@@ -3,6 +3,7 @@ import type { PeriodBean } from "../../../school/course/outlineBeans";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { interceptContractSignAlertView } from "../../../ui/order/contracts";
 import { type DownloadRoom, downloadVideo } from "./downloads";
+import type { TeacherRoom } from "./lessonRules";
 import { playStudyMedia } from "./playGate";
 import { StudyClassDetailView } from "./StudyClassDetailView";
 import { StudyDetailItemView } from "./StudyDetailItemView";
@@ -23,7 +24,7 @@ export const LessonRow = observer(function LessonRow({ store, lesson }: Props) {
     courseInfo,
     isSelected: lesson.id === store.selectedId,
     onSelect: select,
-    onPlay: (room: "" | "big" | "small" = "") => {
+    onPlay: (room: TeacherRoom | "" = "") => {
       select();
       const class_id = isCourseDetail ? undefined : classId;
       return playStudyMedia({ courseInfo, class_id }, lesson, room);

@@ -24,7 +24,7 @@ import {
   RoomButton,
   WatchedLine,
 } from "./LessonParts";
-import { hasPlayback, hasRooms, hasTime, type Room } from "./lessonRules";
+import { hasPlayback, hasRooms, hasTime, type TeacherRoom } from "./lessonRules";
 import { Materials } from "./Materials";
 import { useDownloadTicks } from "./useDownloadTicks";
 
@@ -63,7 +63,7 @@ function stateOf({ periods_type, play_type }: PeriodBean) {
 }
 
 interface PlaybackProps extends LessonRowProps {
-  room: Room;
+  room: TeacherRoom;
 }
 
 /** The playback of one of the two rooms. */

@@ -33,9 +33,9 @@ export const hasRooms = ({ periods_type, play_type, min_play_type }: PeriodBean)
   (showStudyPlayBackView(play_type) || showStudyPlayBackView(min_play_type));
 
 /** One of the two rooms of a lesson with two teachers. */
-export type Room = "big" | "small";
+export type TeacherRoom = "big" | "small";
 
-export const hasPlayback = ({ play_type, min_play_type }: PeriodBean, room: Room): boolean =>
+export const hasPlayback = ({ play_type, min_play_type }: PeriodBean, room: TeacherRoom): boolean =>
   isStudyPlayBackEnd(room === "big" ? play_type : min_play_type);
 
 /** Whether the film can be downloaded. Schools can switch that off, and browsers can't do it. */

@@ -1,11 +1,11 @@
 import { ScrollView, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../../../core/style/colors";
+import { formColumn } from "../../../../core/style/column";
 import { ScaledStyleSheet } from "../../../../core/style/ScaledStyleSheet";
 import { YesOrNoEnum } from "../../../../school/common/constants";
 import type { ExamRoomBean, SeatBean } from "../../../../school/pay/payBeans";
 import { Text } from "../../../../ui/kit/Text";
 import { Touchable } from "../../../../ui/kit/Touchable";
-import { formColumn } from "../../../../ui/page/FooterButton";
 
 const GAP = 20;
 const ROW_GAP = 12;
