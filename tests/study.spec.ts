@@ -35,6 +35,31 @@ test("a lesson on air opens the school's web room", async ({ page, school }) => 
   expect(asked?.query).toEqual({ type: "2" });
 });
 
+for (const [kind, address, player, path] of [
+  ["film", "/h5/video?course_id=101&chapter_id=10103", "video", /getPlayToken/],
+  ["live room", "/h5/live_play?course_id=130&chapter_id=13005&type=2", "iframe", /getPcRoomCode/],
+] as const) {
+  test(`a ${kind} goes on when the learner comes back after an hour`, async ({ page, school }) => {
+    await school.signIn(page);
+    await page.goto(address);
+    await expect(page.locator(player)).toBeVisible();
+    await page.evaluate(() => {
+      const turn = (value: string) => {
+        Object.defineProperty(document, "visibilityState", { value, configurable: true });
+        document.dispatchEvent(new Event("visibilitychange"));
+      };
+      turn("hidden");
+      const now = performance.now.bind(performance);
+      performance.now = () => now() + 3_600_000;
+      turn("visible");
+    });
+    await page.waitForTimeout(1000);
+    // Each answer has a new address, with which it would begin anew.
+    const asked = (await school.requests()).filter((request) => path.test(request.path));
+    expect(asked).toHaveLength(1);
+  });
+}
+
 test("a film stops when the session ends, and goes on after the sign-in", async ({
   page,
   school,

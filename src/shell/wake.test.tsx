@@ -3,10 +3,11 @@ import { formatInBeijing } from "../core/dates/format";
 import { schoolNow } from "../core/dates/timeManager";
 import { sendEvent } from "../core/events/EventListenerHelper";
 import { routeTo } from "../core/router/RouterManager";
+import type { RouteName, RouteParams } from "../core/router/routes";
 import { LESSON_WATCHED } from "../school/play/playVocabulary";
 import { openStores, signIn } from "../school/testStores";
 import { WAKING } from "../ui/states/askPatiently";
-import { has, openScreen, press, pressBack, setAppState, wait } from "./testApp";
+import { has, openAsLearner, openScreen, press, pressBack, setAppState, wait } from "./testApp";
 
 const DAY = 86_400_000;
 
@@ -122,4 +123,50 @@ test.each([
   expect(before).toBeGreaterThan(0);
   await leaveFor(DAY);
   expect(await asked()).toBeGreaterThan(before);
+});
+
+const nameField = () => screen.getByLabelText("姓名");
+
+test.each<[RouteName, RouteParams, () => Promise<unknown>, () => void]>([
+  [
+    "addressEdit",
+    { id: 1 },
+    () => fireEvent.changeText(nameField(), "林妈妈"),
+    () => expect(nameField().props.value).toBe("林妈妈"),
+  ],
+  [
+    "orderRefund",
+    { order_id: 6, order_type: 2 },
+    () => fireEvent.press(screen.getByRole("checkbox")),
+    () => expect(screen.getByRole("checkbox")).toBeChecked(),
+  ],
+])("%s keeps what was written while the learner is away", async (name, params, write, check) => {
+  await openAsLearner(name, params);
+  await write();
+  await leaveFor(DAY);
+  check();
+});
+
+test("the details that a sign-in waits for stay as they were typed", async () => {
+  openStores();
+  await openScreen("login");
+  await press("密码登录");
+  await fireEvent.press(screen.getByRole("checkbox"));
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入手机号"), "13800000003");
+  await fireEvent.changeText(screen.getByPlaceholderText("请输入密码"), "Abc-1234");
+  await press("登录");
+  await fireEvent.changeText(screen.getByLabelText("昵称"), "小雨");
+  await leaveFor(DAY);
+  expect(screen.getByLabelText("昵称").props.value).toBe("小雨");
+});
+
+test("a piece that is added right after the learner comes back to the checkout counts", async () => {
+  const school = await openAsLearner("payConfirm", { id: 602, type: 12 });
+  await school.answer({ path: "api/app/order/shopInfo", delay: 3000, times: 2 });
+  await setAppState("background");
+  await wait(DAY);
+  await setAppState("active");
+  await fireEvent.press(screen.getByLabelText("增加"));
+  await wait(7000);
+  expect(screen.getByText("x2")).toBeVisible();
 });

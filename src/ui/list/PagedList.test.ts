@@ -275,6 +275,21 @@ test("whoever comes back to rows goes on reading, though the school refuses them
   jest.useRealTimers();
 });
 
+test("rows that get no answer on a return stay without a word", async () => {
+  jest.useFakeTimers();
+  overlays.toast = null;
+  const onFetch = jest.fn(async () => pageOf(1, 2));
+  const list = new PagedList(() => ({ onFetch }));
+  list.onRefresh();
+  await jest.advanceTimersByTimeAsync(5000);
+  onFetch.mockRejectedValue(new NoAnswer());
+  list.comeBack();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(onFetch).toHaveBeenCalledTimes(3);
+  expect([list.rows, overlays.toast]).toEqual([[1, 2], null]);
+  jest.useRealTimers();
+});
+
 test("only a return is asked for once more, and only while somebody reads the list", async () => {
   jest.useFakeTimers();
   const onFetch = jest.fn(async (page: number) => pageOf(page, 9));

@@ -130,6 +130,13 @@ test("of several answers the newest counts, and the first to come is shown", asy
   expect(screen.getByText("new")).toBeTruthy();
 });
 
+test("a refusal that comes late doesn't take the place of what has come since", async () => {
+  const load = jest.fn(after(100, () => "new")).mockImplementationOnce(after(1500, () => refuse()));
+  await show(load);
+  await renew();
+  expect(screen.getByText("new")).toBeTruthy();
+});
+
 test("what the app has already stands there at once", async () => {
   const load = () => new Promise<string>(() => {});
   await render(
