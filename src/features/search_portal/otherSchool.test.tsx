@@ -2,7 +2,7 @@ import { act } from "@testing-library/react-native";
 import { DeviceEventEmitter, Linking } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import { has, openApp, opened, press, shown, wait } from "../../shell/testApp";
-import { choose, openSchools } from "./testSchools";
+import { choose, openSchools, restart } from "./testSchools";
 
 jest.mock("../../core/platform/settings", () => ({
   settings: {
@@ -45,4 +45,19 @@ test.each([
   expect(has(/云麓书院/)).toBe(true);
   await press("切换网校");
   expect(shown()).toBe("school");
+});
+
+test("a link of another school that opens the app is told over the advert, and still at home", async () => {
+  const { heyu } = await openSchools();
+  await openApp();
+  await choose("heyu");
+  await heyu.change({ adverts: { 1: { watch_time: 5 } } });
+  jest
+    .mocked(Linking.getInitialURL)
+    .mockResolvedValueOnce(`brindolanapp://${course}&school_site=yunlu.test`);
+  await restart();
+  await wait(2000);
+  expect([shown(), has(/属于yunlu.test/)]).toEqual(["launch", true]);
+  for (let second = 0; second < 5; second++) await wait(1000);
+  expect([shown(), has(/属于yunlu.test/)]).toEqual(["index", true]);
 });

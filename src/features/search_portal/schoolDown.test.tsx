@@ -1,19 +1,7 @@
-import { cleanup } from "@testing-library/react-native";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
-import { setGlobalStore } from "../../school/globalStore";
-import { RootStore } from "../../school/RootStore";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
 import { has, openApp, press, shown, wait } from "../../shell/testApp";
-import { broken, choose, isLost, openSchools } from "./testSchools";
-
-/** The app is closed, and opened again later. */
-async function restart() {
-  await cleanup();
-  jest.useRealTimers();
-  HttpUpdateUrl.baseUrl = "";
-  setGlobalStore(new RootStore());
-  await openApp();
-}
+import { broken, choose, isLost, openSchools, restart } from "./testSchools";
 
 const says = (code: number) => async () => Response.json({ code, msg: "网校已停用" });
 const { SHOW_ALERT, SCHOOL_DISABLE } = HttpCodeEnum;

@@ -1,9 +1,11 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react-native";
 import { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { globalRouter } from "../../core/router/RouterManager";
+import { setGlobalStore } from "../../school/globalStore";
+import { RootStore } from "../../school/RootStore";
 import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
 import { openStores } from "../../school/testStores";
-import { shown, wait } from "../../shell/testApp";
+import { openApp, shown, wait } from "../../shell/testApp";
 
 /** One phone and two schools, which know different learners by the same number, and a directory of both. */
 
@@ -80,4 +82,13 @@ export async function choose(name: Name) {
   await fireEvent.press(screen.getByText(SITES[name].site_name));
   // The start waits so long for a school that doesn't answer.
   await wait(20_000);
+}
+
+/** The app is closed, and opened again later. */
+export async function restart(): Promise<void> {
+  await cleanup();
+  jest.useRealTimers();
+  HttpUpdateUrl.baseUrl = "";
+  setGlobalStore(new RootStore());
+  await openApp();
 }

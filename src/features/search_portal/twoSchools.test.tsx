@@ -1,14 +1,21 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { act, cleanup, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { schoolNow } from "../../core/dates/timeManager";
 import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { draftOf, TextDraft } from "../../school/drafts";
-import { globalStore, setGlobalStore } from "../../school/globalStore";
-import { RootStore } from "../../school/RootStore";
-import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
+import { globalStore } from "../../school/globalStore";
 import { openApp, wait } from "../../shell/testApp";
-import { broken, choose, isLost, NAMES, type Name, openSchools, SITES } from "./testSchools";
+import {
+  broken,
+  choose,
+  isLost,
+  NAMES,
+  type Name,
+  openSchools,
+  restart,
+  SITES,
+} from "./testSchools";
 
 let schools: Awaited<ReturnType<typeof openSchools>>;
 beforeEach(async () => {
@@ -93,11 +100,7 @@ test("an app that is closed in the middle of a move takes no token along", async
   await wait(1000);
   await LruHistoryHelper.saveHistory("SP_SEARCH_RESULT", JSON.stringify(SITES.yunlu));
 
-  await cleanup();
-  jest.useRealTimers();
-  HttpUpdateUrl.baseUrl = "";
-  setGlobalStore(new RootStore());
-  await openApp();
+  await restart();
   await wait(20_000);
   expect(await schools.yunlu.requests()).not.toEqual([]);
   expect(globalStore.accountStore.isLogin).toBe(false);
