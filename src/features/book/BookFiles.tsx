@@ -40,7 +40,7 @@ export function BookFiles({ groups, toggled, setToggled }: Props) {
                   name={file.title}
                   textStyle={globalStyles.contentStyle}
                   numberOfLines={3}
-                  onPress={() => openFile(file.file_url)}
+                  onPress={() => openFile({ uri: file.file_url })}
                 />
               ))}
           </View>

@@ -1,8 +1,7 @@
 import type { Id } from "../../core/beans";
 import { formatInBeijing } from "../../core/dates/format";
-import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../core/host/hostVocabulary";
-import { NativeAction } from "../../core/host/NativeAction";
-import { openLink } from "../../core/host/openLink";
+import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
+import { openFile } from "../../core/host/openFile";
 import { isAndroid, isWeb } from "../../core/platform/platform";
 import { routeTo } from "../../core/router/RouterManager";
 import { SVLDownloadHelper } from "../play/SVLDownloadHelper";
@@ -36,34 +35,27 @@ export function jumpToWebPage(
   needDownload = false,
 ): void {
   const { ware_url: uri, ware_filename: title } = file;
-  if (isWeb()) {
-    openLink(uri);
-  } else if (file.ware_type === MyClassesFileEnum.VIDEO_FILE) {
+  if (!isWeb() && file.ware_type === MyClassesFileEnum.VIDEO_FILE) {
     routeTo("web", { uri, title });
-  } else if (isAndroid()) {
-    NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
-    if (!needDownload) return;
-    SVLDownloadHelper.downloadFile({
-      fileUrl: uri,
-      fileName: title,
-      datum_id: String(file.id),
-      className: lesson.classify_name,
-      courseId: lesson.id,
-      periodId: 0,
-      wareType: "",
-      fileType: DOWNLOAD_FILE_TYPE.SVL_COURSE_PACKAGE_FILE,
-      secFileName: datedName(lesson),
-    });
-  } else {
-    routeTo("web", {
-      uri,
-      title,
-      id: file.id,
-      className: lesson.classify_name,
-      needDownload,
-      fileType: DOWNLOAD_FILE_TYPE.SVL_COURSE_PACKAGE_FILE,
-      warkType: String(file.ware_type),
-      secFileName: datedName(lesson),
-    });
+    return;
   }
+  const kept = {
+    className: lesson.classify_name,
+    fileType: DOWNLOAD_FILE_TYPE.SVL_COURSE_PACKAGE_FILE,
+    secFileName: datedName(lesson),
+  };
+  openFile(
+    { uri, title },
+    { ...kept, id: file.id, needDownload, warkType: String(file.ware_type) },
+  );
+  if (!isAndroid() || !needDownload) return;
+  SVLDownloadHelper.downloadFile({
+    ...kept,
+    fileUrl: uri,
+    fileName: title,
+    datum_id: String(file.id),
+    courseId: lesson.id,
+    periodId: 0,
+    wareType: "",
+  });
 }

@@ -24,7 +24,8 @@ export interface CommunicateCellProps {
 }
 
 /** Films and sound play in the app's own page; Android shows any other file itself. */
-const open = ({ path }: SentFile) => (/\.mp[34]$/.test(path) ? openLink(path) : openFile(path));
+const open = ({ path }: SentFile) =>
+  /\.mp[34]$/.test(path) ? openLink(path) : openFile({ uri: path });
 
 /** One message: the learner's at the right, the teacher's at the left. */
 export function CommunicateCell({ record, onDelete }: CommunicateCellProps) {

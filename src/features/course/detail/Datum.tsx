@@ -25,7 +25,7 @@ export function Datum({ data: { datum_id, file_name }, index }: Props) {
     const contract = interceptContractSignAlertView(courseData, { onSigned });
     if (contract) return contract;
     const file = await StudyApi.getChapterDatum(datum_id, index);
-    here(() => openFile(file.file_url));
+    here(() => openFile({ uri: file.file_url }));
   });
   const icon = getFileSource(file_name);
   if (!icon) return null;

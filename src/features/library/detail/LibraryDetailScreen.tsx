@@ -69,7 +69,7 @@ function FileElsewhere({ id, uri }: FileProps) {
     }, [id, uri]),
   );
   return (
-    <Button type="ghost" style={styles.open} onPress={() => openFile(uri)}>
+    <Button type="ghost" style={styles.open} onPress={() => openFile({ uri })}>
       打开文档
     </Button>
   );

@@ -7,10 +7,10 @@ const noteOf = (id: Id) => `file ${id}`;
 let cameBackFrom = readNote();
 
 /** A browser leaves the page for the file. On the way back the file isn't opened again, or nobody could get back. */
-export function openOnce(id: Id, file: string): void {
+export function openOnce(id: Id, uri: string): void {
   const isBack = cameBackFrom === noteOf(id);
   cameBackFrom = "";
   if (isBack) return;
   leaveNote(noteOf(id));
-  openFile(file);
+  openFile({ uri });
 }

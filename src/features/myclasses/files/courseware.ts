@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
 import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../../core/host/hostVocabulary";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { openLink } from "../../../core/host/openLink";
+import { openFile } from "../../../core/host/openFile";
 import { image, type PictureKey } from "../../../core/pictures/images";
 import { isAndroid, isWeb } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
@@ -39,10 +39,8 @@ export function viewResources(
   { classId, course_id, className }: Received<"myClassFile">,
 ): void {
   const { id, ware_url: uri, ware_name: title, ware_type } = file;
-  if (isWeb()) {
-    if (isPictureFile(uri))
-      routeTo("bigImage", { fullScreenShow: true, images: [{ url: uri }], index: 0 });
-    else openLink(uri);
+  if (isWeb() && isPictureFile(uri)) {
+    routeTo("bigImage", { fullScreenShow: true, images: [{ url: uri }], index: 0 });
   } else if (isAndroid()) {
     NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, {
       uri,
@@ -54,10 +52,8 @@ export function viewResources(
       needDownload: true,
       warkType: ware_type,
     });
-  } else if (ware_type === MyClassesFileEnum.VIDEO_FILE) {
-    routeTo("web", { uri, title });
   } else {
-    const warkType = String(ware_type);
-    routeTo("web", { uri, title, id, className, needDownload: true, warkType });
+    const kept = { id, className, needDownload: true, warkType: String(ware_type) };
+    openFile({ uri, title }, ware_type === MyClassesFileEnum.VIDEO_FILE ? {} : kept);
   }
 }

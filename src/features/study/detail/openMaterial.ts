@@ -1,9 +1,6 @@
 import { errand } from "../../../core/errand";
-import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from "../../../core/host/hostVocabulary";
-import { NativeAction } from "../../../core/host/NativeAction";
-import { openLink } from "../../../core/host/openLink";
-import { isAndroid, isWeb } from "../../../core/platform/platform";
-import { routeTo } from "../../../core/router/RouterManager";
+import { DOWNLOAD_FILE_TYPE } from "../../../core/host/hostVocabulary";
+import { openFile } from "../../../core/host/openFile";
 import type { DatuBean } from "../../../school/course/outlineBeans";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { StudyApi } from "../../../school/study/StudyApi";
@@ -34,21 +31,15 @@ export const openMaterial = errand(async (here, chosen: Material) => {
 });
 
 function show(uri: string, title: string, { material, courseInfo, isClassCourse }: Material): void {
-  if (isWeb()) openLink(uri);
-  // Android's web view can't show documents.
-  else if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
-  else if (isClassCourse) routeTo("web", { uri, title });
-  else
-    routeTo("web", {
-      uri,
-      title,
-      datum_id: String(material.datum_id),
-      id: courseInfo.course_id,
-      className: courseInfo.title,
-      needDownload: false,
-      needMenu: false,
-      fileType: DOWNLOAD_FILE_TYPE.SVL_COURSEPLAYBACK_FILE,
-      warkType: "",
-      secFileName: "",
-    });
+  const kept = {
+    datum_id: String(material.datum_id),
+    id: courseInfo.course_id,
+    className: courseInfo.title,
+    needDownload: false,
+    needMenu: false,
+    fileType: DOWNLOAD_FILE_TYPE.SVL_COURSEPLAYBACK_FILE,
+    warkType: "",
+    secFileName: "",
+  };
+  openFile({ uri, title }, isClassCourse ? {} : kept);
 }
