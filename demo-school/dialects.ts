@@ -25,6 +25,8 @@ export const dialects = {
   "short lists without a page around them": (value) => (isOnlyPage(value) ? value.list : value),
   'marks and rates as "100.00"': (value, field) =>
     typeof value === "number" && DECIMAL.test(field) ? value.toFixed(2) : value,
+  "a number called code in each record": (value) =>
+    isRecord(value) ? { code: 7, ...value } : value,
 } satisfies Record<string, Dialect>;
 
 export type DialectName = keyof typeof dialects;

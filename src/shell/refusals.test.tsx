@@ -36,3 +36,25 @@ test.each([
     expect([shown(), overlays.toast?.text]).toEqual([name, refusal.msg]);
   },
 );
+
+test.each([
+  [
+    "practiseExamDetail",
+    { id: 906 },
+    ["开始考试", "请点击继续作答"],
+    "practiseTestQuestion",
+    "下一题",
+  ],
+  ["payConfirm", { id: 102, type: 1 }, ["提交订单"], "pay", "微信支付"],
+] satisfies [TabName, object, string[], TabName, string][])(
+  "on %s %j a record with a number called code is no refusal",
+  async (name, params, presses, next, text) => {
+    const { school } = openStores();
+    await signIn(school);
+    await school.write("a number called code in each record");
+    await openScreen(name, params);
+    await press(...presses);
+    expect(shown()).toBe(next);
+    expect(screen.getAllByText(text)).not.toEqual([]);
+  },
+);

@@ -5,8 +5,7 @@ import { openStores } from "../../school/testStores";
 import { overlays } from "../dialogs/overlays";
 import { globalRouter } from "../router/RouterManager";
 import { Http } from "./Http";
-import { isEnvelope } from "./HttpClient";
-import { orRefusal, refusalOf } from "./orRefusal";
+import { orRefusal, Refusal, refusalOf } from "./Refusal";
 import { showFailure } from "./showFailure";
 
 let school: SchoolInMemory;
@@ -94,7 +93,7 @@ describe("an answer", () => {
     await answer(reply);
     const failure = await Http.get("api/app/nav").catch((error: unknown) => error);
     expect(failure).toHaveProperty("message");
-    expect(isEnvelope(failure)).toBe(false);
+    expect(failure).not.toBeInstanceOf(Refusal);
     expect([toast(), alert()]).toEqual([undefined, undefined]);
   });
 
@@ -200,6 +199,15 @@ test("a closed campus leads back to the learner's own, with one alert for all an
 
   await school.answer({ path: "api/app/login", code: 205, data: { need_collect_data: 1 } });
   expect(await Http.post("api/app/login")).toEqual({ need_collect_data: 1 });
+  expect(overlays.alerts).toHaveLength(1);
+});
+
+test("the next learner is told, too, that a campus is closed", async () => {
+  await answer({ code: 205, msg: "closed", times: 2 });
+  await Http.get("api/app/nav");
+  // The learner signs out.
+  overlays.closeAll();
+  await Http.get("api/app/nav");
   expect(overlays.alerts).toHaveLength(1);
 });
 

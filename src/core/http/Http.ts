@@ -10,10 +10,10 @@ import { OnceMoreIntercept } from "./lost/OnceMoreIntercept";
 import { TimeLimitIntercept } from "./lost/TimeLimitIntercept";
 
 /**
- * The way to the school's server. A call resolves to the payload of the answer. It rejects with the server's envelope
- * when it was refused, and with a `NoAnswer` when nothing came: `isEnvelope` tells them apart, and `showFailure` tells
- * the learner of both. A caller that handles code 203 itself asks with `orRefusal`. A change without an answer may have
- * gone through: `lost/lostAnswers.ts` tells what then.
+ * The way to the school's server. A call resolves to the payload of the answer. It rejects with a `Refusal` when the
+ * school has refused it, and with a `NoAnswer` when nothing came; `showFailure` tells the learner of both. A caller that
+ * handles code 203 itself asks with `orRefusal`. A change without an answer may have gone through: `lost/lostAnswers.ts`
+ * tells what then.
  */
 
 const client = new HttpClient([
@@ -138,14 +138,7 @@ export class HttpRequestBuilder {
     };
     const address = HttpUtils.appendParams(this._url, this._params);
     const usual = this._useFormData ? "upload" : PURPOSES[method];
-    const { response, isOrigin } = await client.fetch(
-      address,
-      init,
-      this._purpose ?? usual,
-      this._options,
-    );
-    // A caller that expects the payload alone would take the envelope for it, and a refusal for a success.
-    if (isOrigin && !this._isOriginResponse) throw response;
+    const { response } = await client.fetch(address, init, this._purpose ?? usual, this._options);
     return response;
   }
 

@@ -1,19 +1,12 @@
-import { isRecord } from "../beans";
-
 /** The chain of interceptors that every call to the server runs through, and the records that it carries. */
 
 /** The body of every answer. */
 export interface ResponseEnvelope {
-  /** One of `HttpCodeEnum`, or a code that only the caller knows. */
+  /** One of `HttpCodeEnum`, or another, which stands for a refusal. */
   code: number;
   msg?: string;
   data?: unknown;
 }
-
-/** Tells a refusal of the server from the error of a call that got no answer. */
-export const isEnvelope = (value: unknown): value is ResponseEnvelope =>
-  // A browser's own errors have numbers, too.
-  isRecord(value) && !(value instanceof Error) && typeof value.code === "number";
 
 /** To "add" something once more makes a second one; a "change" once more changes nothing. */
 export type Purpose = "read" | "add" | "change" | "upload";
@@ -63,8 +56,6 @@ export interface HttpRequest {
 /** On its way up `response` is the platform's response, then the envelope, then the payload. */
 export interface HttpResponse {
   response: unknown;
-  /** The whole envelope must reach the caller. */
-  isOrigin?: boolean;
   /** When (ms) it arrived, if that isn't now. */
   arrivedAt?: number;
 }

@@ -1,8 +1,8 @@
-import { toRecord } from "../beans";
 import { showToast } from "../dialogs/dialogs";
 import { itn } from "../text/dictionary";
 import { HttpCodeEnum } from "./HttpCodeEnum";
 import { UnansweredChange } from "./lost/UnansweredChange";
+import { Refusal } from "./Refusal";
 import { reportFault } from "./reportFault";
 
 /**
@@ -11,11 +11,11 @@ import { reportFault } from "./reportFault";
  */
 export function showFailure(failure: unknown): void {
   reportFault(failure);
-  const { code, msg } = toRecord(failure);
+  const { code, msg } = failure instanceof Refusal ? failure : new Refusal();
   if (code === HttpCodeEnum.SHOW_ALERT) return;
   const unanswered =
     failure instanceof UnansweredChange
       ? "暂时没有收到回复，操作可能已经成功，请先查看结果再重试"
       : itn("checkNet");
-  showToast(typeof msg === "string" && msg ? msg : unanswered);
+  showToast(msg || unanswered);
 }

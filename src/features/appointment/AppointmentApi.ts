@@ -9,7 +9,6 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { orRefusal } from "../../core/http/orRefusal";
 import { OtoTeacherBean } from "../../school/teacher/TeacherItemBean";
 
 /** Lessons with one teacher, booked from the teacher's weekly plan. */
@@ -68,23 +67,18 @@ export const AppointmentApi = {
   getSearchList: async (query: OtoQuery) =>
     pageOf(OtoTeacherBean, await Http.get("api/app/otoCourse", query)),
 
-  /** The slots of one day of this week or the next. An envelope instead means that the day takes no bookings. */
-  getTeacherInvite: (day: {
+  /** The slots of one day of this week or the next. Refused where the day takes no bookings. */
+  getTeacherInvite: async (day: {
     teacher_id: Id;
     /** From 1 for Monday. */
     week_day: number;
     is_next: 0 | 1;
   }) =>
-    orRefusal(
-      Http.postToRead("/api/app/teacher/invite", day).then((reply) =>
-        listOf(SlotBean, toRecord(reply).otoCourseList),
-      ),
-    ),
+    listOf(SlotBean, toRecord(await Http.postToRead("/api/app/teacher/invite", day)).otoCourseList),
 
-  getInviteConfirm: (oto_course_id: Id) =>
-    orRefusal(
-      Http.postToRead("/api/app/oto/inviteConfirm", { oto_course_id }).then((reply) =>
-        plainToClass(BookingBean, reply),
-      ),
+  getInviteConfirm: async (oto_course_id: Id) =>
+    plainToClass(
+      BookingBean,
+      await Http.postToRead("/api/app/oto/inviteConfirm", { oto_course_id }),
     ),
 };

@@ -8,7 +8,7 @@ import {
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
-import { refusal } from "../../core/http/refusal";
+import { Refusal } from "../../core/http/Refusal";
 import { ClassesBean } from "../../school/classes/classBeans";
 import { ClassesDetailBean, ClassesDetailInfoBean } from "./detail/classDetailBeans";
 
@@ -19,7 +19,7 @@ export const ClassesApi = {
 
   async getClassesDetail(id: Id): Promise<ClassesDetailBean> {
     const reply = toRecord(await Http.get(path`/api/app/stateSchool/class/show/${id}`));
-    const info = recordOf(ClassesDetailInfoBean, reply.info, { id }, refusal());
+    const info = recordOf(ClassesDetailInfoBean, reply.info, { id }, new Refusal());
     return Object.assign(plainToClass(ClassesDetailBean, reply), { info });
   },
 };

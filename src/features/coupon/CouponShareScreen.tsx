@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
-import { isEnvelope } from "../../core/http/HttpClient";
+import { Refusal } from "../../core/http/Refusal";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { formColumn } from "../../core/style/column";
@@ -40,7 +40,7 @@ export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
         load={() => CouponApi.shareCourse(id)}
         failedView={(failure, retry) => (
           <ErrorStateView
-            isNetError={!isEnvelope(failure)}
+            isNetError={!(failure instanceof Refusal)}
             errorText="参数有误，请您检查配置的分享链接！"
             onPress={retry}
           />

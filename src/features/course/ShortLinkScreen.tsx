@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { View } from "react-native";
-import { refusal } from "../../core/http/refusal";
+import { Refusal } from "../../core/http/Refusal";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -21,7 +21,7 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
     const uri = await endOf(n);
     // Anybody can write a link, and another kind of address could run a script in this page.
     if (isWebAddress(uri)) return uri;
-    throw refusal("该链接已失效");
+    throw new Refusal("该链接已失效");
   };
   return wrapWithSafe(
     <>

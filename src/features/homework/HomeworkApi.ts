@@ -1,6 +1,6 @@
 import { type Id, pageOf, plainToClass, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { orRefusal, refusalOf } from "../../core/http/orRefusal";
+import { refusalOf } from "../../core/http/Refusal";
 import { readCard } from "../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../school/practise/PractiseApi";
 import { readFirstQuestion } from "../../school/practise/questionBeans";
@@ -28,11 +28,9 @@ export const HomeworkApi = {
       { id: report_id },
     ),
   /** `page` is the question's number on the card. */
-  question: (page: number, report_id: Id) =>
-    orRefusal(
-      Http.postToRead("/api/app/user/homework/question", { page, report_id }).then(
-        readFirstQuestion,
-      ),
+  question: async (page: number, report_id: Id) =>
+    readFirstQuestion(
+      await Http.postToRead("/api/app/user/homework/question", { page, report_id }),
     ),
   singleSubmit: (answer: SavedAnswer) =>
     refusalOf(Http.postToChange("/api/app/user/homework/storeQuestion", answer)),

@@ -9,8 +9,8 @@ import {
   recordOf,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
+import { refusalOf } from "../../core/http/Refusal";
 import { OrderTypeReqEnum } from "../../school/pay/PayConfirmBean";
 
 /** What the mall sells for points. */
@@ -167,7 +167,7 @@ export const IntegralApi = {
   getShopDetail: async (id: Id) =>
     recordOf(ShopDetailBean, await Http.get(path`api/integral/shop/detail/${id}`), { id }),
 
-  /** Refused with an envelope that `readExistingOrder` reads. */
+  /** Resolves to a refusal that `readExistingOrder` reads. */
   exchange: ({ id, goods_id, course_type, is_materials }: ShopDetailBean, address_id?: Id) =>
     refusalOf(
       Http.post(

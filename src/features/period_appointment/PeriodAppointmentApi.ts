@@ -13,7 +13,7 @@ import {
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
-import { refusal } from "../../core/http/refusal";
+import { Refusal } from "../../core/http/Refusal";
 import { ClassifyBean, GradeBean, SubjectBean } from "../../school/course/offerBeans";
 import { BookingReviewBean, TeacherInfoBean } from "../../school/teacher/teacherBeans";
 
@@ -130,7 +130,7 @@ export const PeriodAppointmentApi = {
       InviteTeacherBean,
       toRecord(await Http.get(path`/api/app/teacher/${teacherId}`)).inviteTeacher,
       { teacher_id: teacherId },
-      refusal(),
+      new Refusal(),
     ),
 
   /** `week` is 0 for this week, 1 for the next one. */

@@ -1,8 +1,8 @@
 import { observable, runInAction } from "mobx";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../core/http/HttpClient";
 import { orFound } from "../../core/http/lost/lostAnswers";
+import { Refusal } from "../../core/http/Refusal";
 import { makeStore } from "../../core/makeStore";
 import { globalStore } from "../../school/globalStore";
 import { SIGN_INFO_REFRESH } from "../../school/person/personEvents";
@@ -24,7 +24,7 @@ async function findToday(): Promise<SignedDayBean | undefined> {
 /** An errand, so that several pages sign the learner in only once. Resolves to the refusal if the school refuses. */
 const signIn = errand(() =>
   orFound(SignApi.signIn(), findToday).catch((failure: unknown) => {
-    if (isEnvelope(failure)) return failure;
+    if (failure instanceof Refusal) return failure;
     throw failure;
   }),
 );
@@ -67,7 +67,7 @@ export class SignStore {
     void this.loadMonth();
     const signed = await answer;
     if (signed) this.signedOn = today;
-    if (isEnvelope(signed)) throw signed;
+    if (signed instanceof Refusal) throw signed;
     // Without an answer the sign-in may have gone through all the same. The month then shows it.
     if (signed) this.addDays([signed]);
     else void this.loadMonth();

@@ -2,7 +2,6 @@ import { observable, runInAction } from "mobx";
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
-import { isEnvelope } from "../../core/http/HttpClient";
 import { makeStore } from "../../core/makeStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import { globalStore } from "../../school/globalStore";
@@ -105,8 +104,7 @@ export class VipStore {
       type_open_number: this.curPrice?.type_open_number ?? 0,
       isEntityGoods: true,
     };
-    const reply = await PayApi.getShopInfo(readOrder(wanted));
-    if (isEnvelope(reply)) throw reply;
+    await PayApi.getShopInfo(readOrder(wanted));
     here(() => globalRouter.redirect("payConfirm", wanted));
   });
 }

@@ -3,7 +3,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { Http } from "../../core/http/Http";
 import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
 import { path } from "../../core/http/path";
-import { refusal } from "../../core/http/refusal";
+import { Refusal } from "../../core/http/Refusal";
 import { CommonApi } from "../common/CommonApi";
 import { COUPON_CLAIMED, CouponBean } from "./CouponBean";
 
@@ -66,6 +66,6 @@ export const CouponApi = {
       CouponBean,
       await Http.get("api/app/shareCourse", { coupon_id }),
       { id: coupon_id },
-      refusal(),
+      new Refusal(),
     ),
 };

@@ -5,7 +5,7 @@ import { errand, type Here, stayHere } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NativeAction } from "../../core/host/NativeAction";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
-import { isEnvelope } from "../../core/http/HttpClient";
+import { Refusal } from "../../core/http/Refusal";
 import { makeStore } from "../../core/makeStore";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
@@ -179,7 +179,7 @@ export class LoginStore {
       reply = await request;
     } catch (failure) {
       // Without an answer nobody knows whether the code was wrong.
-      if (page === LoginPage.SMS && isEnvelope(failure)) this.codeErrorCount();
+      if (page === LoginPage.SMS && failure instanceof Refusal) this.codeErrorCount();
       throw failure;
     } finally {
       NativeAction.hideLoadingDialog();

@@ -8,6 +8,7 @@ import { openLink } from "../../core/host/openLink";
 import { withLoadingDialog } from "../../core/host/withLoadingDialog";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { Refusal } from "../../core/http/Refusal";
 import { isWeb } from "../../core/platform/platform";
 import { settings } from "../../core/platform/settings";
 import { getWebUAInfo, leaveNote, pageUrl, readNote } from "../../core/platform/webEnvironment";
@@ -86,7 +87,7 @@ const signIn = (reply: unknown) => globalStore.loginStore.loginSuccessHandler(re
 
 /** Apple's accounts are refused, where others get an empty reply, while the school doesn't know them. */
 function readUnknown(failure: unknown): null {
-  if (isRecord(failure) && failure.code === HttpCodeEnum.ERROR_INTERCEPT) return null;
+  if (failure instanceof Refusal && failure.code === HttpCodeEnum.ERROR_INTERCEPT) return null;
   throw failure;
 }
 

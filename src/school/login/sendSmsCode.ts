@@ -1,7 +1,6 @@
-import { toRecord } from "../../core/beans";
 import { MODAL_KEY } from "../../core/dialogs/dialogs";
 import { errand, type Here } from "../../core/errand";
-import { isEnvelope } from "../../core/http/HttpClient";
+import { Refusal } from "../../core/http/Refusal";
 import { CommonApi } from "../common/CommonApi";
 import { globalStore } from "../globalStore";
 import { ports } from "../ports";
@@ -23,7 +22,7 @@ export const sendSmsCode = errand(
     try {
       return await send(here, mobile, smsType, host);
     } catch (failure) {
-      if (isEnvelope(failure)) onRefused?.();
+      if (failure instanceof Refusal) onRefused?.();
       throw failure;
     }
   },
@@ -50,7 +49,8 @@ const sendWithCaptcha = (mobile: string, smsType: string, host: string) =>
         resolve(true);
       } catch (failure) {
         // Each picture can be answered once, whatever the school refused.
-        refresh(false, toRecord(failure).msg === WRONG_CAPTCHA ? WRONG_CAPTCHA : "");
+        const isWrong = failure instanceof Refusal && failure.msg === WRONG_CAPTCHA;
+        refresh(false, isWrong ? WRONG_CAPTCHA : "");
         throw failure;
       }
     }, host);

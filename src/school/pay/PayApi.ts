@@ -12,8 +12,8 @@ import {
 import { Http } from "../../core/http/Http";
 import { orFound } from "../../core/http/lost/lostAnswers";
 import { NoAnswer } from "../../core/http/NoAnswer";
-import { orRefusal, refusalOf } from "../../core/http/orRefusal";
 import { path } from "../../core/http/path";
+import { orRefusal, refusalOf } from "../../core/http/Refusal";
 import { CouponBean } from "../coupon/CouponBean";
 import { justMade } from "../justWritten";
 import { OrderApi } from "../order/OrderApi";
@@ -28,8 +28,6 @@ import {
   PricedOrderBean,
   RepricedOrderBean,
 } from "./payBeans";
-
-/** Refusals that the checkout explains itself resolve to their envelope; `isEnvelope` recognises them. */
 
 /** Only opens the payment: without an answer nobody has paid. */
 async function openPayment(type: "wx" | "ali", order_number: string): Promise<PaymentBean> {
@@ -62,31 +60,29 @@ function readPlaced(reply: unknown): PlacedOrderBean {
 }
 
 export const PayApi = {
-  getShopInfo: (order: PayConfirmBean) =>
-    orRefusal(
-      Http.postToRead("api/app/order/shopInfo", {
-        shop_infos: order.shop_infos,
-        order_type: order.order_type,
-        discount_id: order.discountId,
-        spell_id: order.spell_id,
-        group_id: order.group_id,
-        time_discount_id: order.time_discount_id,
-        package_id: order.order_type === OrderTypeReqEnum.CoursePackage ? order.id : 0,
-      }).then((reply) => {
-        const { info } = toRecord(reply);
-        // An answer without a price would read as ¥0.
-        if (!isRecord(info)) throw new NoAnswer("The answer holds no record");
-        const priced = plainToClass(PricedOrderBean, info);
-        const lines = listFrom(order.shop_infos).map(toRecord);
-        for (const item of priced.items) {
-          // An item has its id under either name, or both, and needn't repeat its kind.
-          item.id ||= item.shop_id;
-          const line = lines.find(({ shop_id }) => readId(shop_id) === item.id);
-          item.shop_type ||= Number(line?.shop_type) || 0;
-        }
-        return priced;
-      }),
-    ),
+  async getShopInfo(order: PayConfirmBean): Promise<PricedOrderBean> {
+    const reply = await Http.postToRead("api/app/order/shopInfo", {
+      shop_infos: order.shop_infos,
+      order_type: order.order_type,
+      discount_id: order.discountId,
+      spell_id: order.spell_id,
+      group_id: order.group_id,
+      time_discount_id: order.time_discount_id,
+      package_id: order.order_type === OrderTypeReqEnum.CoursePackage ? order.id : 0,
+    });
+    const { info } = toRecord(reply);
+    // An answer without a price would read as ¥0.
+    if (!isRecord(info)) throw new NoAnswer("The answer holds no record");
+    const priced = plainToClass(PricedOrderBean, info);
+    const lines = listFrom(order.shop_infos).map(toRecord);
+    for (const item of priced.items) {
+      // An item has its id under either name, or both, and needn't repeat its kind.
+      item.id ||= item.shop_id;
+      const line = lines.find(({ shop_id }) => readId(shop_id) === item.id);
+      item.shop_type ||= Number(line?.shop_type) || 0;
+    }
+    return priced;
+  },
 
   /** The coupons for each of several items, by item id. `price` is in yuan, unlike every other amount. */
   async getMixedCoupon(
@@ -109,21 +105,17 @@ export const PayApi = {
       }),
     ),
 
-  selectCoupon: (choice: {
+  selectCoupon: async (choice: {
     shop_id: Id;
     coupon_id: Id;
     product_number: number;
     shop_type: number;
     is_spell: 0 | 1;
   }) =>
-    orRefusal(
-      Http.postToRead("api/app/order/selectCoupon", choice).then((reply) =>
-        plainToClass(RepricedOrderBean, reply),
-      ),
-    ),
+    plainToClass(RepricedOrderBean, await Http.postToRead("api/app/order/selectCoupon", choice)),
 
   /**
-   * Refused with an envelope that `readExistingOrder` reads. The order has no id where the school neither names nor lists
+   * Resolves to a refusal that `readExistingOrder` reads. The order has no id where the school neither names nor lists
    * it.
    */
   submitOrder(order: PlainRecord) {
@@ -166,9 +158,9 @@ export const PayApi = {
     return plainToClass(PaymentBean, { payment_number, response: own.response ?? own });
   },
 
-  /** The paid order's record; an envelope while the payment is not confirmed. */
-  getPaySyncNotify: (payment_number: string, pay_type: string) =>
-    orRefusal(Http.postToRead("api/pay/sync/notify", { payment_number, pay_type }).then(toRecord)),
+  /** The paid order's record; refused while the payment is not confirmed. */
+  getPaySyncNotify: async (payment_number: string, pay_type: string) =>
+    toRecord(await Http.postToRead("api/pay/sync/notify", { payment_number, pay_type })),
 
   getClassesQrcode: async (id: Id) =>
     plainToClass(ClassesQrcodeBean, await Http.get(path`api/app/stateSchool/class/qrcode/${id}`)),

@@ -1,7 +1,7 @@
 import { showToast } from "../../core/dialogs/dialogs";
 import { stayHere } from "../../core/errand";
-import { isEnvelope } from "../../core/http/HttpClient";
 import { UnansweredChange } from "../../core/http/lost/UnansweredChange";
+import { Refusal } from "../../core/http/Refusal";
 import { globalRouter } from "../../core/router/RouterManager";
 import { PayStatusEnum } from "../order/orderVocabulary";
 import { PayApi } from "./PayApi";
@@ -26,7 +26,7 @@ export async function orderFree(
       shop_infos: JSON.stringify([{ ...item, product_number: 1 }]),
       ...more,
     });
-    if (isEnvelope(order)) {
+    if (order instanceof Refusal) {
       showToast(readExistingOrder(order).msg);
       renew();
     } else if (await isToPay(order)) {

@@ -9,7 +9,7 @@ import {
   readRecord,
   toRecord,
 } from "../../core/beans";
-import type { ResponseEnvelope } from "../../core/http/HttpClient";
+import type { Refusal } from "../../core/http/Refusal";
 import { YesOrNoEnum } from "../common/constants";
 
 /** Amounts are in fen. */
@@ -191,7 +191,7 @@ export class ClassesQrcodeBean {
 }
 
 /** Reads the refusal of an order because the learner has an unpaid one already; `order_id` is 0 without such an order. */
-export function readExistingOrder({ msg = "" }: ResponseEnvelope): {
+export function readExistingOrder({ msg }: Refusal): {
   msg: string;
   order_id: Id;
 } {

@@ -9,9 +9,9 @@ import {
   toRecord,
 } from "../../core/beans";
 import { Http } from "../../core/http/Http";
-import { type HttpOptions, isEnvelope } from "../../core/http/HttpClient";
-import { orRefusal, refusalOf } from "../../core/http/orRefusal";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
+import { orRefusal, refusalOf } from "../../core/http/Refusal";
 import { checkEmpty } from "../../core/text/checkEmpty";
 import { readCard, readSections } from "./cardBeans";
 import {
@@ -33,7 +33,7 @@ import { ScantronType } from "./practiseVocabulary";
 import { readFirstQuestion, readQuestion } from "./questionBeans";
 
 /**
- * The question bank. Where the free answers of a kind are used up, a call resolves to the envelope of the refusal, and
+ * The question bank. Where the free answers of a kind are used up, a call resolves to the refusal, and
  * `PracticeHelper` tells the learner.
  */
 
@@ -68,25 +68,17 @@ export const PractiseApi = {
     ),
 
   /** `page` is the question's number on the card. */
-  getRandomQues: (reportId: Id, page = 1) =>
-    orRefusal(
-      Http.get(path`api/app/practice/question/${reportId}`, { page }).then(readFirstQuestion),
-    ),
+  getRandomQues: async (reportId: Id, page = 1) =>
+    readFirstQuestion(await Http.get(path`api/app/practice/question/${reportId}`, { page })),
 
-  getRandomQuesAnalysis: (page: number, report_id: Id, type: number) =>
-    orRefusal(
-      Http.postToRead("api/app/practice/analysis", { page, report_id, type }).then(
-        readFirstQuestion,
-      ),
+  getRandomQuesAnalysis: async (page: number, report_id: Id, type: number) =>
+    readFirstQuestion(
+      await Http.postToRead("api/app/practice/analysis", { page, report_id, type }),
     ),
 
   /** The right answer and all that explains it, to be laid over the question. */
-  async singleAnalysis(question_id: Id, report_id: Id): Promise<PlainRecord> {
-    const reply = await orRefusal(
-      Http.postToRead("api/app/practice/getOneAnalysis", { question_id, report_id }),
-    );
-    return isEnvelope(reply) ? {} : toRecord(reply);
-  },
+  singleAnalysis: async (question_id: Id, report_id: Id) =>
+    toRecord(await Http.postToRead("api/app/practice/getOneAnalysis", { question_id, report_id })),
 
   singleQuesSubmit: (answer: SavedAnswer) =>
     refusalOf(Http.postToChange("api/app/practice/storeQuestion", answer)),
@@ -114,8 +106,8 @@ export const PractiseApi = {
   collectCard: async (typeId: Id = 0) =>
     readCard(await Http.get("api/app/collect/quesCard", { type: 3, type_id: typeId })),
 
-  collectQuestion: (ques_id: Id) =>
-    orRefusal(Http.postToRead("api/app/myExam/quesDetail", { ques_id }).then(readQuestion)),
+  collectQuestion: async (ques_id: Id) =>
+    readQuestion(await Http.postToRead("api/app/myExam/quesDetail", { ques_id })),
 
   ErrorCard: async (group: PlainRecord) =>
     readCard(await Http.postToRead("api/app/myExam/errorCard", group)),

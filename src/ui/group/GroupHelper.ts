@@ -1,6 +1,7 @@
 import type { Id } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand, type Here } from "../../core/errand";
+import { Refusal } from "../../core/http/Refusal";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { GroupBuyInfoBean } from "../../school/group/groupBeans";
 import { GroupBuyStatus, GroupBuyStatusText } from "../../school/group/groupVocabulary";
@@ -33,7 +34,7 @@ export const GroupHelper = {
     const refusal = await PayApi.checkSpell(group.spell_id, group.group_id);
     if (!refusal) return here(() => globalRouter.redirect("payConfirm", { ...item, ...group }));
     const { msg, order_id } = readExistingOrder(refusal);
-    if (!order_id) throw { ...refusal, msg };
+    if (!order_id) throw new Refusal(msg);
     showToast(msg);
     await new Promise((resolve) => setTimeout(resolve, READING_TIME));
     const order_type = OrderTypeEnum.GROUP;

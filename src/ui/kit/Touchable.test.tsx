@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Image } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
+import { Refusal } from "../../core/http/Refusal";
 import { Text, TextInput } from "./Text";
 import { Touchable } from "./Touchable";
 
@@ -22,7 +23,7 @@ test("a control is busy until its work ends, takes no second press, and tells a 
   expect(save).toHaveBeenCalledTimes(1);
   expect(screen.getByRole("button", { busy: true })).toBeTruthy();
 
-  await act(async () => refuse({ code: 203, msg: "名额已满" }));
+  await act(async () => refuse(new Refusal("名额已满")));
   expect(overlays.toast?.text).toBe("名额已满");
   await fireEvent.press(screen.getByText("保存"));
   expect(save).toHaveBeenCalledTimes(2);

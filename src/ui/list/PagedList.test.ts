@@ -3,6 +3,7 @@ import type { Page } from "../../core/beans";
 import { overlays } from "../../core/dialogs/overlays";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { Refusal } from "../../core/http/Refusal";
 import { DetailMapStore } from "../../core/MapStore";
 import { LoadState } from "../states/LoadState";
 import { PagedList, type PagedListOptions } from "./PagedList";
@@ -77,8 +78,8 @@ test.each<[string, (page: number) => object, number, number]>([
 test.each([
   [undefined, false],
   [undefined, true],
-  [{ code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, false],
-  [{ code: HttpCodeEnum.LOGIN_TIME_OUT }, false],
+  [new Refusal("系统繁忙", HttpCodeEnum.SHOW_OTHER), false],
+  [new Refusal("", HttpCodeEnum.LOGIN_TIME_OUT), false],
 ])(
   "when the second page fails with %j, the first stays and the footer brings the second: %#",
   async (error, alwaysShowListView) => {
@@ -102,7 +103,7 @@ test.each([
 
 test.each([
   ["without an answer", new NoAnswer(), LoadState.Finish, "网络"],
-  ["refused", { code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" }, LoadState.Error, undefined],
+  ["refused", new Refusal("系统繁忙", HttpCodeEnum.SHOW_OTHER), LoadState.Error, undefined],
 ])("rows that load again in place, %s", async (_, error, loadState, notice) => {
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
   const list = await open({ onFetch });
@@ -244,7 +245,7 @@ test("rows that can't be loaded again stay without an answer, and give way to a 
   await list.renew();
   expect(list).toMatchObject({ rows: [1, 2, 3], footerState: RefreshState.NoMoreData });
 
-  onFetch.mockRejectedValueOnce({ code: HttpCodeEnum.SHOW_OTHER, msg: "已下架" });
+  onFetch.mockRejectedValueOnce(new Refusal("已下架", HttpCodeEnum.SHOW_OTHER));
   await list.renew();
   expect(list.loadState).toBe(LoadState.Error);
   list.retry();
@@ -265,7 +266,7 @@ test("whoever comes back to rows goes on reading, though the school refuses them
   list.comeBack();
   await jest.advanceTimersByTimeAsync(5000);
   expect(list.rows).toEqual([7, 8]);
-  onFetch.mockRejectedValue({ code: HttpCodeEnum.SHOW_OTHER, msg: "系统繁忙" });
+  onFetch.mockRejectedValue(new Refusal("系统繁忙", HttpCodeEnum.SHOW_OTHER));
   list.comeBack();
   await jest.advanceTimersByTimeAsync(5000);
   expect(list).toMatchObject({ rows: [7, 8], loadState: LoadState.Finish });

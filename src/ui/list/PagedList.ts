@@ -1,9 +1,8 @@
 import type { ReactElement } from "react";
 import { onlyNewest } from "../../core/answersInOrder";
 import { isRecord, type Page } from "../../core/beans";
-import { isEnvelope } from "../../core/http/HttpClient";
-import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { isSessionOver, Refusal } from "../../core/http/Refusal";
 import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { makeStore } from "../../core/makeStore";
@@ -284,7 +283,7 @@ export class PagedList<Reply, Item> {
     const { alwaysShowListView } = this.options();
     this.failure = error;
     this.isHeaderRefreshing = false;
-    const isUnanswered = !isEnvelope(error);
+    const isUnanswered = !(error instanceof Refusal);
     const stays = !isRefusal(error, this.isReturn) && !this.isOther;
     const isInPlace = this.loadState === LoadState.Finish && stays;
     if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
@@ -295,8 +294,7 @@ export class PagedList<Reply, Item> {
     }
     this.footerState = RefreshState.Failure;
     if (alwaysShowListView) this.loadState = LoadState.Finish;
-    else if (isRecord(error) && error.code === HttpCodeEnum.LOGIN_TIME_OUT)
-      this.loadState = LoadState.Login;
+    else if (isSessionOver(error)) this.loadState = LoadState.Login;
     else this.loadState = LoadState.Error;
   }
 

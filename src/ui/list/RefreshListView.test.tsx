@@ -5,6 +5,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { installTestHost } from "../../core/host/testHost";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { Refusal } from "../../core/http/Refusal";
 import { globalRouter } from "../../core/router/RouterManager";
 import { setGlobalStore } from "../../school/globalStore";
 import { LoginEvent } from "../../school/login/loginVocabulary";
@@ -119,7 +120,7 @@ test("offline, a button loads again below the header", async () => {
 
 test("a list that wanted a sign-in loads after one, and any other stays", async () => {
   const onFetch = jest.fn(async () => lessons(1, 3));
-  onFetch.mockRejectedValueOnce({ code: HttpCodeEnum.LOGIN_TIME_OUT });
+  onFetch.mockRejectedValueOnce(new Refusal("", HttpCodeEnum.LOGIN_TIME_OUT));
   await render(<RefreshListView onFetch={onFetch} renderItem={renderItem} />);
   const redirect = jest.spyOn(globalRouter, "redirect").mockReturnValue();
   await fireEvent.press(await screen.findByText("请先登录"));
@@ -141,7 +142,7 @@ test("what the school says to a visitor doesn't count after a sign-in", async ()
   );
   await render(<RefreshListView onFetch={onFetch} renderItem={renderItem} />);
   await act(async () => sendEvent(LoginEvent.LoginSuccess));
-  await act(async () => refuse({ code: HttpCodeEnum.LOGIN_TIME_OUT }));
+  await act(async () => refuse(new Refusal("", HttpCodeEnum.LOGIN_TIME_OUT)));
   expect(await screen.findByText("第3讲")).toBeTruthy();
 });
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { closeModal, MODAL_KEY } from "../../core/dialogs/dialogs";
+import { Refusal } from "../../core/http/Refusal";
 import { openStores } from "../../school/testStores";
 import { ModalHost } from "../kit/ModalHost";
 import { PortalHost } from "../kit/Portal";
@@ -59,7 +60,7 @@ describe("the picture captcha", () => {
     expect(screen.getByText("图形验证码不足4位，请重新输入")).toBeTruthy();
     expect(onConfirm).not.toHaveBeenCalled();
 
-    onConfirm.mockRejectedValueOnce({ code: 201, msg: "图形验证码错误，请重新输入" });
+    onConfirm.mockRejectedValueOnce(new Refusal("图形验证码错误，请重新输入", 201));
     await fireEvent.changeText(field(), "1 2 34");
     expect(screen.queryByText("图形验证码不足4位，请重新输入")).toBeNull();
     await fireEvent.press(screen.getByText("确定"));

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect } from "react";
 import type { Id } from "../../core/beans";
 import type { EventName } from "../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../core/http/HttpClient";
+import { Refusal } from "../../core/http/Refusal";
 import { globalStore } from "../../school/globalStore";
 import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "../states/FailedPage";
@@ -37,7 +37,7 @@ export function DetailBody<Content>({
         renewOn={["return", ...renewOn]}
         failedView={(failure, retry) => (
           <FailedPage
-            failure={refusal && isEnvelope(failure) ? { ...failure, msg: refusal } : failure}
+            failure={refusal && failure instanceof Refusal ? new Refusal(refusal) : failure}
             onRetry={retry}
           />
         )}

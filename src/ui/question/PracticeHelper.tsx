@@ -1,7 +1,7 @@
 import type { Id } from "../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
 import { errand, type Here, stayHere } from "../../core/errand";
-import { isEnvelope, type ResponseEnvelope } from "../../core/http/HttpClient";
+import { Refusal } from "../../core/http/Refusal";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -76,8 +76,8 @@ export const PracticeHelper = {
    * The id of a new report. It is 0 when the school refuses one or has no questions: the learner is told, and led back
    * from an answering page.
    */
-  checkReportId(report: Id | ResponseEnvelope, type: Id, isAnswering = false): Id {
-    if (isEnvelope(report)) {
+  checkReportId(report: Id | Refusal, type: Id, isAnswering = false): Id {
+    if (report instanceof Refusal) {
       PracticeHelper.showLimitToast({
         type,
         onCancel: isAnswering ? () => globalRouter.goBack() : undefined,

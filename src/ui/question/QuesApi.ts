@@ -1,13 +1,13 @@
 import type { Id } from "../../core/beans";
-import type { ResponseEnvelope } from "../../core/http/HttpClient";
+import type { Refusal } from "../../core/http/Refusal";
 import type { CardBean, CardItemBean } from "../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../school/practise/PractiseApi";
 import type { PracticeType } from "../../school/practise/practiseVocabulary";
 import type { QuestionBean } from "../../school/practise/questionBeans";
 
 /**
- * What a screen hands to `Question`. Calls that the school refuses because the free answers are used up resolve to the
- * envelope; the page tells the learner.
+ * What a screen hands to `Question`. Where the free answers are used up, answers and the work resolve to the refusal, and
+ * the page tells the learner.
  */
 
 /** How the answering page is to work. */
@@ -31,11 +31,11 @@ export interface Options {
 export interface QuesApi {
   cardApi: () => Promise<CardBean>;
   /** Takes the question's place on the card, which has its number and its id. Shows no loading overlay. */
-  questionApi: (item: CardItemBean) => Promise<QuestionBean | ResponseEnvelope>;
+  questionApi: (item: CardItemBean) => Promise<QuestionBean>;
   /** Without it nothing is saved. */
-  singleSubmit?: (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
+  singleSubmit?: (answer: SavedAnswer) => Promise<Refusal | null>;
   /** Counts an answered mistake against the free answers. */
-  ErrorCount?: () => Promise<ResponseEnvelope | null>;
+  ErrorCount?: () => Promise<Refusal | null>;
   /** An errand that takes a question off the mistakes. `auto`: not by its button, but after a right answer. */
   removeError?: (questionId: Id, auto: boolean) => Promise<unknown>;
 }
@@ -43,7 +43,7 @@ export interface QuesApi {
 /** Hands the work in. */
 export interface Submission {
   /** Takes the seconds used. */
-  submit: (time: number) => Promise<ResponseEnvelope | null>;
+  submit: (time: number) => Promise<Refusal | null>;
   /** Whether the school has the work already: asked when the learner comes back to it, or when something has failed. */
   isTakenIn: () => Promise<boolean>;
   /** The work is in, wherever the learner is by now. */

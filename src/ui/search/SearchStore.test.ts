@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { Refusal } from "../../core/http/Refusal";
 import { CommonApi } from "../../school/common/CommonApi";
 import { SearchStore } from "./SearchStore";
 
@@ -59,7 +60,7 @@ test("suggestions for an older text, and failed ones, change nothing", async () 
   await wait();
   expect(titles()).toEqual(["会计课"]);
 
-  getSearchList.mockRejectedValueOnce({ code: 201 });
+  getSearchList.mockRejectedValueOnce(new Refusal("", 201));
   store.searchPress("英语");
   await wait();
   expect(titles()).toEqual(["会计课"]);

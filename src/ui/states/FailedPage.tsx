@@ -1,5 +1,5 @@
-import { isEnvelope } from "../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { Refusal } from "../../core/http/Refusal";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { requireSignIn } from "../../school/session/requireSignIn";
@@ -15,7 +15,7 @@ interface Props {
 
 /** Stands in place of what couldn't be loaded. */
 export function FailedPage({ failure, onRetry }: Props) {
-  if (!isEnvelope(failure)) return <ErrorStateView onPress={onRetry} />;
+  if (!(failure instanceof Refusal)) return <ErrorStateView onPress={onRetry} />;
   const { code, msg } = failure;
   // After the sign-in the page loads again by itself.
   if (code === HttpCodeEnum.LOGIN_TIME_OUT)

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NoAnswer } from "../../core/http/NoAnswer";
+import { Refusal } from "../../core/http/Refusal";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
 import { WAKING } from "./askPatiently";
@@ -11,7 +12,7 @@ const LOADING = "数据正在加载中...";
 const settled = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const after = (ms: number, answer: () => unknown) => () =>
   new Promise((resolve) => setTimeout(resolve, ms)).then(answer) as Promise<string>;
-const refuse = (): Promise<string> => Promise.reject({ code: 201, msg: "该内容已下架" });
+const refuse = (): Promise<string> => Promise.reject(new Refusal("该内容已下架", 201));
 const beSilent = () => Promise.reject(new NoAnswer());
 
 let mockComeBack: () => void;

@@ -1,4 +1,4 @@
-import { isEnvelope } from "../../core/http/HttpClient";
+import { Refusal } from "../../core/http/Refusal";
 
 /** How long (ms) a device that wakes may take to find its network. */
 export const WAKING = 5000;
@@ -11,7 +11,7 @@ export async function askPatiently<T>(ask: () => Promise<T>, isBack: () => boole
   try {
     return await ask();
   } catch (failure) {
-    if (isEnvelope(failure) || !isBack()) throw failure;
+    if (failure instanceof Refusal || !isBack()) throw failure;
     await new Promise((resolve) => setTimeout(resolve, WAKING));
     if (!isBack()) throw failure;
     return ask();

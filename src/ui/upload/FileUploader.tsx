@@ -1,13 +1,13 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
-import { plainToClass, toRecord } from "../../core/beans";
+import { plainToClass } from "../../core/beans";
 import {
   closeImageSelectModal,
   IMAGE_MODAL_KEY,
   showBottomModal,
   showToast,
 } from "../../core/dialogs/dialogs";
-import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
+import { isUntold } from "../../core/http/Refusal";
 import { isWeb } from "../../core/platform/platform";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -48,8 +48,7 @@ export function FileUploader({ files, onChange, maxCount = 9 }: Props) {
       const added = [...latest.current, stored];
       onChange(maxCount ? added.slice(0, maxCount) : added);
     } catch (failure) {
-      const { code, msg } = toRecord(failure);
-      showToast(code === HttpCodeEnum.ERROR_NOT_INTERCEPT && msg ? String(msg) : "请重试");
+      showToast((isUntold(failure) && failure.msg) || "请重试");
     } finally {
       setBusy(false);
     }

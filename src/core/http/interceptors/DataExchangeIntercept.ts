@@ -5,7 +5,7 @@ export const DataExchangeIntercept: Interceptor = {
   async intercept(chain) {
     const request = chain.request();
     const answer = await chain.proceed(request);
-    if (request.init.isOriginResponse || answer.isOrigin) return answer;
+    if (request.init.isOriginResponse) return answer;
     return { response: (answer.response as ResponseEnvelope).data };
   },
 };

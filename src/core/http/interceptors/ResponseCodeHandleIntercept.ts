@@ -1,19 +1,14 @@
-import { isRecord, parseJson } from "../../beans";
-import { showAlert, showNoTitleAlert, showToast } from "../../dialogs/dialogs";
+import { isRecord, parseJson, toRecord } from "../../beans";
+import { showNoTitleAlert, showToast } from "../../dialogs/dialogs";
 import { overlays } from "../../dialogs/overlays";
 import { NativeAction } from "../../host/NativeAction";
 import { globalRouter } from "../../router/RouterManager";
-import {
-  type HttpRequest,
-  type HttpResponse,
-  isEnvelope,
-  type RealTaskChain,
-  type ResponseEnvelope,
-} from "../HttpClient";
+import { itn } from "../../text/dictionary";
+import type { HttpRequest, HttpResponse, RealTaskChain, ResponseEnvelope } from "../HttpClient";
 import { HttpCodeEnum } from "../HttpCodeEnum";
 import { followSchool, httpHooks } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
-import { refusal } from "../refusal";
+import { Refusal } from "../Refusal";
 
 /** Refusals whose reason the learner reads. */
 const TOLD: number[] = [
@@ -25,8 +20,6 @@ const TOLD: number[] = [
 
 /** Does what the server's code asks for: tells the learner, signs them out, or leads them back to their campus. */
 export const ResponseCodeHandleIntercept = {
-  isShowSchoolTip: false,
-
   async intercept(chain: RealTaskChain): Promise<HttpResponse> {
     const request = chain.request();
     const isOnPage = globalRouter.followPage();
@@ -35,24 +28,26 @@ export const ResponseCodeHandleIntercept = {
     // Otherwise a post that waits for the upload of its picture would be sent in the next learner's name.
     if (isOthers()) throw new NoAnswer("Somebody else has signed in, or another school is open");
     const response = answer.response as Response;
-    const envelope = parseJson(await response.text());
-    if (!isEnvelope(envelope)) {
+    const { code, msg: reason, data } = toRecord(parseJson(await response.text()));
+    if (typeof code !== "number") {
       // So answers the web server in front of the school, which takes files up to a size of its own.
-      if (response.status === 413) throw refusal("文件太大，请换小一点的");
+      if (response.status === 413) throw new Refusal("文件太大，请换小一点的");
       throw new NoAnswer("The answer is no envelope");
     }
 
-    const { code } = envelope;
-    const msg = typeof envelope.msg === "string" ? envelope.msg : "";
+    const msg = typeof reason === "string" ? reason : "";
+    const envelope = { code, msg, data };
+    const refusal = new Refusal(msg, code, data);
     const { callback, clearSchool = true, goLoginAction = "push" } = request.extra;
-    if (isUntold(request, code)) throw { ...envelope, msg };
+    if (isUntold(request, code)) throw refusal;
     switch (code) {
       case HttpCodeEnum.SUCCESS:
         return { response: envelope };
       case HttpCodeEnum.ERROR_NOT_INTERCEPT:
-        return { response: { ...envelope, msg }, isOrigin: true };
+        if (request.init.isOriginResponse) return { response: envelope };
+        break;
       case HttpCodeEnum.SCHOOL_DISABLE:
-        if (!this.noNeedCrossSchoolTip(request, envelope)) this.showSchoolTip(msg);
+        if (!this.noNeedCrossSchoolTip(request, envelope)) showSchoolTip(msg);
         return { response: envelope };
       case HttpCodeEnum.ERROR_INTERCEPT:
         showToast(msg);
@@ -76,7 +71,7 @@ export const ResponseCodeHandleIntercept = {
         showToast(msg);
         break;
     }
-    throw { ...envelope, msg };
+    throw refusal;
   },
 
   /** A sign-in that goes on to the school's questions must not be interrupted. */
@@ -84,17 +79,14 @@ export const ResponseCodeHandleIntercept = {
     if (input.includes("api/app/user/collect")) return true;
     return input.includes("api/app/login") && isRecord(data) && Boolean(data.need_collect_data);
   },
-
-  showSchoolTip(msg: string): void {
-    if (this.isShowSchoolTip) return;
-    this.isShowSchoolTip = true;
-    const goHome = () => {
-      this.isShowSchoolTip = false;
-      httpHooks.onSchoolDisable();
-    };
-    void showAlert(msg, "", goHome, false);
-  },
 };
+
+/** Once, however many answers say so. */
+function showSchoolTip(msg: string): void {
+  const { onSchoolDisable: onPress } = httpHooks;
+  if (overlays.alerts.some(({ buttons }) => buttons[0]?.onPress === onPress)) return;
+  overlays.alert("", msg, [{ text: itn("confirm"), onPress }]);
+}
 
 function isUntold({ init, extra }: HttpRequest, code: number): boolean {
   if (extra.isQuiet) return TOLD.includes(code);

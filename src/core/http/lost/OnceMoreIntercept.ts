@@ -1,10 +1,10 @@
 import { showConfirm } from "../../dialogs/dialogs";
 import { overlays } from "../../dialogs/overlays";
 import { globalRouter } from "../../router/RouterManager";
-import { type HttpRequest, type HttpResponse, type Interceptor, isEnvelope } from "../HttpClient";
-import { HttpCodeEnum } from "../HttpCodeEnum";
+import type { HttpRequest, HttpResponse, Interceptor } from "../HttpClient";
 import { followLearner, httpHooks } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
+import { isSessionOver, Refusal } from "../Refusal";
 import { UnansweredChange } from "./UnansweredChange";
 
 /** What a learner has sent, by the request. */
@@ -38,13 +38,10 @@ export const OnceMoreIntercept: Interceptor = {
       if (last && !(await mayFollow(last, request, isOnPage))) throw last.failure;
       unanswered.delete(key);
       try {
-        const answer = await chain.proceed(request);
-        // This is a refusal that the caller handles itself.
-        if (answer.isOrigin && last) await throwIfDone(last);
-        return answer;
+        return await chain.proceed(request);
       } catch (failure) {
         if (failure instanceof UnansweredChange) unanswered.set(key, { failure, isOnPage });
-        const isRefused = isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT;
+        const isRefused = failure instanceof Refusal && !isSessionOver(failure);
         if (isRefused && last) await throwIfDone(last);
         throw failure;
       }

@@ -1,6 +1,7 @@
 import { atMost } from "../../atMost";
-import { type Interceptor, isEnvelope, type Purpose } from "../HttpClient";
+import type { Interceptor, Purpose } from "../HttpClient";
 import { NoAnswer } from "../NoAnswer";
+import { Refusal } from "../Refusal";
 import { UnansweredChange } from "./UnansweredChange";
 
 /** How long (ms) an answer may take. */
@@ -25,7 +26,7 @@ export const TimeLimitIntercept: Interceptor = {
     try {
       return await atMost(LIMITS[request.purpose], chain.proceed(request));
     } catch (cause) {
-      if (isEnvelope(cause)) throw cause;
+      if (cause instanceof Refusal) throw cause;
       ending.abort();
       const wasSent =
         onLine ?? (cause instanceof NoAnswer || performance.now() - startedAt > AT_ONCE);

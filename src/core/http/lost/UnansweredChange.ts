@@ -1,7 +1,6 @@
 import { stopwatch } from "../../stopwatch";
-import { isEnvelope } from "../HttpClient";
-import { HttpCodeEnum } from "../HttpCodeEnum";
 import { NoAnswer } from "../NoAnswer";
+import { isSessionOver } from "../Refusal";
 
 /** How late (ms) a school that didn't answer in time may still do what it was sent. */
 export const MAY_COME_WITHIN = 5 * 60_000;
@@ -34,7 +33,7 @@ export class UnansweredChange extends NoAnswer {
       return Boolean(this.found);
     } catch (failure) {
       // The learner has to sign in before anything else.
-      if (isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT) throw failure;
+      if (isSessionOver(failure)) throw failure;
       return undefined;
     }
   }

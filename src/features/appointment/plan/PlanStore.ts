@@ -4,7 +4,7 @@ import { schoolNow } from "../../../core/dates/timeManager";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { orRefusal, Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import { routeTo } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -72,9 +72,9 @@ export class PlanStore {
     if (!this.teacher.id)
       TeacherApi.getTeacherHeadInfo(this.teacherId).then(this.setTeacher, () => {});
     const { day } = this;
-    const reply = await this.askSlots(day);
-    if (day.dateString === this.day.dateString) this.setClosed(isEnvelope(reply));
-    if (isEnvelope(reply)) throw reply;
+    const reply = await orRefusal(this.askSlots(day));
+    if (day.dateString === this.day.dateString) this.setClosed(reply instanceof Refusal);
+    if (reply instanceof Refusal) throw reply;
     return reply;
   }
 
@@ -88,7 +88,6 @@ export class PlanStore {
 
   private async isOwn(day: DayEntry, { oto_course_id: id }: SlotBean): Promise<boolean> {
     const slots = await this.askSlots(day).catch(() => []);
-    if (isEnvelope(slots)) return false;
     return slots.some(
       (slot) => slot.oto_course_id === id && slot.invite_status === InviteStatusEnum.OWN,
     );
@@ -112,10 +111,10 @@ export class PlanStore {
     const { slot, day } = this;
     if (!slot) return showToast("请选择预约时间");
     const { oto_course_id: id } = slot;
-    const booking = await AppointmentApi.getInviteConfirm(id);
-    if (isEnvelope(booking)) {
+    const booking = await orRefusal(AppointmentApi.getInviteConfirm(id));
+    if (booking instanceof Refusal) {
       const isBooked = slot === this.unanswered && (await this.isOwn(day, slot));
-      showToast(isBooked ? "成功" : (booking.msg ?? ""));
+      showToast(isBooked ? "成功" : booking.msg);
       return this.letGo(slot);
     }
     const { teacher_name, section_price } = booking;

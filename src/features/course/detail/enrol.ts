@@ -1,7 +1,7 @@
 import { showAlert } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { CourseInfoBean } from "../../../school/course/CourseInfoBean";
 import { COURSE_LIST_KEY } from "../../../school/course/courseVocabulary";
@@ -33,7 +33,7 @@ export const enrolFree = errand(
   ) => {
     const order = await orderFree({ shop_id: id, shop_type }, { address_id: 0 }).catch(
       (failure) => {
-        if (!isEnvelope(failure)) throw failure;
+        if (!(failure instanceof Refusal)) throw failure;
         here(() => globalRouter.redirect("payConfirm", { id, type: course_type }));
       },
     );

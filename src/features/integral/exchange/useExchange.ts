@@ -1,7 +1,7 @@
 import type { Id } from "../../../core/beans";
 import { type CloseOwn, showToast } from "../../../core/dialogs/dialogs";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { orFound, orRenew } from "../../../core/http/lost/lostAnswers";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalStore } from "../../../school/globalStore";
 import { justMade } from "../../../school/justWritten";
@@ -30,7 +30,7 @@ export function useExchange(item: ShopDetailBean): () => unknown {
       return findNew(list.filter(({ product_price }) => product_price === price));
     });
     const reply = await orRenew(exchanged, finish);
-    if (isEnvelope(reply)) throw { ...reply, msg: readExistingOrder(reply).msg };
+    if (reply instanceof Refusal) throw new Refusal(readExistingOrder(reply).msg);
     showToast("兑换成功");
     finish();
   });

@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { APP_SHOW_COUPON } from "../../../school/common/storageKeys";
 import { CouponBean } from "../../../school/coupon/CouponBean";
@@ -47,7 +48,7 @@ test("without coupons, or once the learner has gone on, nothing is shown or coun
   isOnTabs.mockReturnValue(true);
   const getNewUserCoupon = jest.spyOn(MainApi, "getNewUserCoupon").mockResolvedValue([]);
   await offerNewUserCoupons();
-  getNewUserCoupon.mockRejectedValue({ code: 500 });
+  getNewUserCoupon.mockRejectedValue(new Refusal("", 500));
   await offerNewUserCoupons();
   expect(show).not.toHaveBeenCalled();
   expect(await stored()).toBeNull();

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -42,7 +42,7 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
       return await SmallLessonsApi.getSmallCourseDetail(id);
     } catch (failure) {
       // What the school refuses to show isn't sold either.
-      if (isEnvelope(failure)) setLesson(undefined);
+      if (failure instanceof Refusal) setLesson(undefined);
       throw failure;
     }
   };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { aMomentOrFailure } from "../../../core/aMoment";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -80,11 +80,8 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
   );
 }
 
-/** For `LoadedView` a refusal of the school, so that it also replaces a class that is already shown. */
-class ClosedClass {
-  readonly code = HttpCodeEnum.ERROR_NOT_INTERCEPT;
-  constructor(readonly msg: string) {}
-}
+/** A refusal also replaces a class that is already shown. */
+class ClosedClass extends Refusal {}
 
 const failedView = (failure: unknown, retry: () => void) =>
   failure instanceof ClosedClass ? (

@@ -3,8 +3,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { addEventListener } from "../../../core/events/EventListenerHelper";
-import { isEnvelope } from "../../../core/http/HttpClient";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
+import { isUntold } from "../../../core/http/Refusal";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
@@ -56,13 +55,12 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   );
 }
 
-const failedView = (failure: unknown, retry: () => void) => {
-  const refusal = isEnvelope(failure) ? failure : undefined;
-  // The interceptors don't report this code, so the page does.
-  if (refusal?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT)
-    return <Refused msg={refusal.msg ?? ""} />;
-  return <FailedPage failure={failure} onRetry={retry} />;
-};
+const failedView = (failure: unknown, retry: () => void) =>
+  isUntold(failure) ? (
+    <Refused msg={failure.msg} />
+  ) : (
+    <FailedPage failure={failure} onRetry={retry} />
+  );
 
 const LEAVE_AFTER = 1000;
 

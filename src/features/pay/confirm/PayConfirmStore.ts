@@ -1,7 +1,7 @@
 import { onlyNewest } from "../../../core/answersInOrder";
 import { type Id, listFrom } from "../../../core/beans";
 import { errand } from "../../../core/errand";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { orRefusal, Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -95,7 +95,6 @@ export class PayConfirmStore {
       await this.findSale();
       const info = await PayApi.getShopInfo(this.order);
       if (!isNewest()) return;
-      if (isEnvelope(info)) throw info;
       this.apply(this.order, info);
     } catch (failure) {
       if (isNewest()) this.takeBack();
@@ -155,16 +154,13 @@ export class PayConfirmStore {
   private async priceWith(coupon_id: Id, { id, num, type, spell_id }: PayConfirmBean) {
     // If the number has just been changed, its price isn't known yet.
     const info = num === this.priced.num ? this.info : await PayApi.getShopInfo(this.order);
-    if (isEnvelope(info)) return info;
-    const reply = await PayApi.selectCoupon({
+    const { order_price, checked_coupon } = await PayApi.selectCoupon({
       shop_id: id,
       coupon_id,
       product_number: num,
       shop_type: type,
       is_spell: spell_id ? 1 : 0,
     });
-    if (isEnvelope(reply)) return reply;
-    const { order_price, checked_coupon } = reply;
     const items = info.items.map((item) => ({ ...item, checked_coupon }));
     return Object.assign(new PricedOrderBean(), info, { order_price, items });
   }
@@ -194,7 +190,7 @@ export class PayConfirmStore {
   private choose = errand(
     async (
       _,
-      ask: (order: PayConfirmBean) => Promise<PricedOrderBean | ResponseEnvelope>,
+      ask: (order: PayConfirmBean) => Promise<PricedOrderBean>,
       first: PayConfirmBean,
       ...others: PayConfirmBean[]
     ) => {
@@ -203,14 +199,14 @@ export class PayConfirmStore {
       this.begin(first);
       try {
         let order = first;
-        let info = await ask(order);
+        let info = await orRefusal(ask(order));
         for (const other of others) {
-          if (!isEnvelope(info) || !isNewest()) break;
+          if (!(info instanceof Refusal) || !isNewest()) break;
           order = other;
-          info = await ask(order);
+          info = await orRefusal(ask(order));
         }
         if (!isNewest()) return false;
-        if (isEnvelope(info)) throw info;
+        if (info instanceof Refusal) throw info;
         this.apply(order, info);
         return true;
       } catch (failure) {

@@ -1,7 +1,7 @@
 import { type PlainRecord, readRecord } from "../../../core/beans";
 import { showNoPromiseConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { errand, type Here } from "../../../core/errand";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { tabStorage } from "../../../core/storage/tabStorage";
@@ -84,11 +84,11 @@ export class SubmitStore {
     setPlacing(true);
     try {
       const reply = await PayApi.submitOrder(this.request());
-      if (isEnvelope(reply)) await this.leadToExisting(reply, here);
+      if (reply instanceof Refusal) await this.leadToExisting(reply, here);
       else if (!here(() => this.leadOn(order, reply))) tellPlaced(order, reply);
     } catch (failure) {
       // After a refusal a seat may be gone, or a price have changed. Without an answer the order may have been placed.
-      if (isEnvelope(failure)) void renew();
+      if (failure instanceof Refusal) void renew();
       else refreshOrders();
       throw failure;
     } finally {
@@ -135,7 +135,7 @@ export class SubmitStore {
   }
 
   /** The learner has such an order already. Its page replaces this one. */
-  private async leadToExisting(refusal: ResponseEnvelope, here: Here): Promise<void> {
+  private async leadToExisting(refusal: Refusal, here: Here): Promise<void> {
     const { msg, order_id } = readExistingOrder(refusal);
     Toast.info(msg, 1);
     if (!order_id) return this.store.renew();

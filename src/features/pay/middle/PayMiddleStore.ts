@@ -1,7 +1,7 @@
 import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { orRefusal, Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -71,9 +71,9 @@ export class PayMiddleStore {
     if (++this.polls === PATIENCE) void this.askOrder();
     const { payment_number, pay_type = "" } = this.params;
     if (!payment_number) return;
-    const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
+    const reply = await orRefusal(PayApi.getPaySyncNotify(payment_number, pay_type));
     if (this.isDone) return;
-    if (isEnvelope(reply)) {
+    if (reply instanceof Refusal) {
       // A browser also comes back here from a payment that was given up. Others open this page only after a success.
       if (isWeb() && !NativeAction.isWeiXin() && !this.isOver) this.tell(UNCONFIRMED);
       return;

@@ -4,7 +4,6 @@ import { errand, type Here } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { makeStore } from "../../../core/makeStore";
@@ -173,8 +172,8 @@ export class PayStore {
     };
     this.askOutside = async () => {
       if (isShown) return;
-      const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
-      if (!isEnvelope(reply)) showResult();
+      await PayApi.getPaySyncNotify(payment_number, pay_type);
+      showResult();
     };
     const kept = lastPaymentFor(order_number);
     await kept.save({ pay_type, payment_number });

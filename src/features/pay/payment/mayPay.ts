@@ -1,6 +1,5 @@
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import type { Here } from "../../../core/errand";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { PayApi } from "../../../school/pay/PayApi";
 import type { PayOrderBean } from "../../../school/pay/payBeans";
@@ -16,7 +15,7 @@ export async function mayPay(order: PayOrderBean, here: Here): Promise<boolean> 
   if (!last) return true;
   const { isAnswered, ...payment } = last;
   const isPaid = await PayApi.getPaySyncNotify(payment.payment_number, payment.pay_type).then(
-    (reply) => !isEnvelope(reply),
+    () => true,
     () => false,
   );
   const ask = () =>

@@ -4,7 +4,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orFound } from "../../../core/http/lost/lostAnswers";
-import { refusal } from "../../../core/http/refusal";
+import { Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
@@ -80,7 +80,7 @@ export class PeriodClassActionStore {
       PeriodAppointmentApi.getTeacherInfo(teacher_id),
       this.findPeriod(),
     ]);
-    if (!period) throw refusal("该时段不存在");
+    if (!period) throw new Refusal("该时段不存在");
     return { ...period, section_price: teacher.section_price };
   }
 

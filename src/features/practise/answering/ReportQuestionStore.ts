@@ -1,5 +1,5 @@
 import { type Id, type PlainRecord, readId } from "../../../core/beans";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -58,7 +58,7 @@ export class ReportQuestionStore {
   id: Id;
   private readonly mode: Mode;
   private readonly params: PlainRecord;
-  private readonly openReport: () => Promise<Id | ResponseEnvelope>;
+  private readonly openReport: () => Promise<Id | Refusal>;
 
   constructor(private readonly screen: ScreenProps<ReportRoute>) {
     this.mode = MODES[screen.route.name];
@@ -90,9 +90,9 @@ export class ReportQuestionStore {
   }
 
   /** Opens a new report where the page was opened without one. */
-  async getReportId(): Promise<Id | ResponseEnvelope> {
+  async getReportId(): Promise<Id | Refusal> {
     const report = await this.openReport();
-    if (!isEnvelope(report)) this.setId(report);
+    if (!(report instanceof Refusal)) this.setId(report);
     return report;
   }
 

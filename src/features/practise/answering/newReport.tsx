@@ -1,13 +1,13 @@
 import { useEffect } from "react";
 import type { Id, PlainRecord } from "../../../core/beans";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { PracticeHelper } from "../../../ui/question/PracticeHelper";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 
 /** The id of a new report, 0 when there is nothing to practise, or why the school refuses one. */
-type Report = Id | ResponseEnvelope;
+type Report = Id | Refusal;
 
 /** For pages that open a report when they load. However often they load, it is only one. */
 export function openOnce(kind: PlainRecord): () => Promise<Report> {
@@ -16,7 +16,7 @@ export function openOnce(kind: PlainRecord): () => Promise<Report> {
     opening ??= PractiseApi.getReport(kind);
     try {
       const report = await opening;
-      if (isEnvelope(report)) opening = undefined;
+      if (report instanceof Refusal) opening = undefined;
       return report;
     } catch (failure) {
       opening = undefined;
@@ -30,6 +30,6 @@ export function NoReport({ report, type }: { report: Report; type: Id }) {
   useEffect(() => {
     PracticeHelper.checkReportId(report, type, true);
   }, [report, type]);
-  const reason = isEnvelope(report) ? "FreeIsNoOpenVipContinue" : "noQuestionDo";
+  const reason = report instanceof Refusal ? "FreeIsNoOpenVipContinue" : "noQuestionDo";
   return <EmptyStateView emptyText={itn(reason)} />;
 }

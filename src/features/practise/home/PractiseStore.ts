@@ -1,7 +1,7 @@
 import { observable, runInAction } from "mobx";
 import { onlyNewest } from "../../../core/answersInOrder";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import { CommonApi } from "../../../school/common/CommonApi";
 import type { AttributeBean } from "../../../school/common/commonBeans";
@@ -153,12 +153,12 @@ export class PractiseStore {
       this.isWaiting = false;
       if (top.status === "fulfilled") this.topData = top.value;
       if (tree.status === "fulfilled") {
-        this.nodes = isEnvelope(tree.value) ? [] : tree.value;
+        this.nodes = tree.value instanceof Refusal ? [] : tree.value;
         this.shown = wanted;
         this.treeState = LoadState.Finish;
       } else this.treeState = wanted === this.shown ? LoadState.Finish : LoadState.Error;
     });
-    if (tree.status === "fulfilled" && isEnvelope(tree.value)) showToast(tree.value.msg ?? "");
+    if (tree.status === "fulfilled" && tree.value instanceof Refusal) showToast(tree.value.msg);
   }
 
   private async requestTree(query: { attr_val_id: string }) {

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { practiseTime } from "../../../core/dates/ranges";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -30,7 +30,7 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
   /** The paper, and a new report, with which the button opens it. */
   const load = async () => {
     const report = await openReport();
-    if (isEnvelope(report) || !report) return { report };
+    if (report instanceof Refusal || !report) return { report };
     const paper = { package_id, exam_id, report_id: report };
     return { report, info: await PractiseApi.getPaperDetail(paper) };
   };
@@ -39,11 +39,7 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
       <HeaderView title="套卷详情" />
       <LoadedView load={load} renewOn={["return"]}>
         {({ report, info }) =>
-          info && !isEnvelope(report) ? (
-            <Paper info={info} report_id={report} />
-          ) : (
-            <NoReport report={report} type={type} />
-          )
+          info ? <Paper info={info} report_id={report} /> : <NoReport report={report} type={type} />
         }
       </LoadedView>
     </View>,

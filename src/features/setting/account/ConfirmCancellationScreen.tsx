@@ -1,9 +1,8 @@
 import { ScrollView, View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { isEnvelope } from "../../../core/http/HttpClient";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { isSessionOver } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
@@ -36,7 +35,7 @@ function LastQuestion({ code }: { code: string }) {
     const { accountStore } = globalStore;
     const { user_id } = accountStore;
     const isStillSignedIn = followLearner();
-    await orFound(SettingApi.ConfirmCancellation(code), isSessionOver);
+    await orFound(SettingApi.ConfirmCancellation(code), isClosed);
     const isHere = here(() => {
       toPerson();
       return true;
@@ -66,11 +65,7 @@ function LastQuestion({ code }: { code: string }) {
 }
 
 /** Whether the account is closed: its session has ended then. */
-const isSessionOver = () =>
-  globalStore.accountStore.renewUserInfo().then(
-    () => false,
-    (failure: unknown) => isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT,
-  );
+const isClosed = () => globalStore.accountStore.renewUserInfo().then(() => false, isSessionOver);
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { toRecord } from "../../../core/beans";
+import { Refusal } from "../../../core/http/Refusal";
 
 /** The state of a `CodeBoxInput`. `check` waits for a request with the code, and marks the code if it is refused. */
 export function useCodeBoxes() {
@@ -12,7 +12,7 @@ export function useCodeBoxes() {
   const check = (request: Promise<unknown>) =>
     request.catch((failure: unknown) => {
       // The refusal may also be about the new number, which is taken. Then the code isn't marked.
-      setWrong(String(toRecord(failure).msg).includes("验证码"));
+      setWrong(failure instanceof Refusal && failure.msg.includes("验证码"));
       throw failure;
     });
   return { boxes: { value, isWrong, onChange }, check };

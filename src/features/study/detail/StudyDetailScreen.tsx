@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { type PlainRecord, readRecord } from "../../../core/beans";
 import { NativeAction } from "../../../core/host/NativeAction";
-import { isEnvelope } from "../../../core/http/HttpClient";
+import { Refusal } from "../../../core/http/Refusal";
 import { image } from "../../../core/pictures/images";
 import { lockToPortrait } from "../../../core/platform/orientation";
 import { isWeb } from "../../../core/platform/platform";
@@ -68,7 +68,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
       here(showCertificates);
     } catch (failure) {
       // A visitor is led to the sign-in instead, after which the page loads again.
-      const isRefused = isEnvelope(failure) && globalStore.accountStore.isLogin;
+      const isRefused = failure instanceof Refusal && globalStore.accountStore.isLogin;
       if (isLinkToLesson && isRefused && !hasLoaded.current) here(() => routeTo("home"));
       throw failure;
     }

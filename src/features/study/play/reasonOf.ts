@@ -1,6 +1,6 @@
-import { toRecord } from "../../../core/beans";
+import { Refusal } from "../../../core/http/Refusal";
 import { itn } from "../../../core/text/dictionary";
 
 /** Why a lesson doesn't open: what the school has said, or that there was no answer. */
 export const reasonOf = (failure: unknown): string =>
-  String(toRecord(failure).msg || itn("checkNet"));
+  (failure instanceof Refusal && failure.msg) || itn("checkNet");

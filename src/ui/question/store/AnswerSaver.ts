@@ -1,6 +1,6 @@
 import { showToast } from "../../../core/dialogs/dialogs";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
 import { NoAnswer } from "../../../core/http/NoAnswer";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalStore } from "../../../school/globalStore";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { QuestionBean } from "../../../school/practise/questionBeans";
@@ -119,7 +119,7 @@ export class AnswerSaver {
   }
 
   /** Saves what has changed, and when it `isWanted` also what has not. Gives the refusal when there was one. */
-  async save(is_confirm = 0, isWanted = false): Promise<ResponseEnvelope | null> {
+  async save(is_confirm = 0, isWanted = false): Promise<Refusal | null> {
     let isDue = isWanted;
     // The learner may go on writing while an answer is on its way.
     while (isDue || (this.isChanged && !this.isGivenUp)) {
@@ -173,7 +173,7 @@ export class AnswerSaver {
     // After a sign-out they wait on the device.
     if (!globalStore.accountStore.isLogin) return;
     const tell = (failure: unknown) =>
-      isEnvelope(failure) || showToast("网络不佳，答案已存在本机，下次进入时自动保存");
+      failure instanceof Refusal || showToast("网络不佳，答案已存在本机，下次进入时自动保存");
     this.unsaved.send(this.submit).then(({ refusal }) => refusal && tell(refusal), tell);
   }
 }

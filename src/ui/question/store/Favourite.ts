@@ -1,7 +1,6 @@
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { makeStore } from "../../../core/makeStore";
 import { CommonApi } from "../../../school/common/CommonApi";
@@ -53,7 +52,7 @@ export class Favourite {
   /** The id as the school has it now. */
   private async ask(item: CardItemBean): Promise<Id> {
     const question = await this.quesApi?.questionApi(item);
-    if (!question || isEnvelope(question)) throw question;
+    if (!question) throw question;
     return question.collect_id;
   }
 }

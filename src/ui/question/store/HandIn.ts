@@ -1,10 +1,10 @@
 import { atMost } from "../../../core/atMost";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
-import { isEnvelope } from "../../../core/http/HttpClient";
 import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner, httpHooks } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
+import { isSessionOver, Refusal } from "../../../core/http/Refusal";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
 import { PracticeHelper } from "../PracticeHelper";
@@ -71,7 +71,7 @@ export class HandIn {
     try {
       return await submission.submit(clock.used);
     } catch (failure) {
-      if (!clock.isOver || !isEnvelope(failure) || isSessionOver(failure)) throw failure;
+      if (!clock.isOver || !(failure instanceof Refusal) || isSessionOver(failure)) throw failure;
       if (await this.isTakenIn()) return null;
       await new Promise((resolve) => setTimeout(resolve, BUSY));
       if (!isSameLearner()) throw failure;
@@ -87,7 +87,7 @@ export class HandIn {
   ): Promise<void> {
     const isTakenIn = await this.isTakenIn();
     if (isTakenIn || !isSameLearner()) return;
-    const isRefused = isEnvelope(failure);
+    const isRefused = failure instanceof Refusal;
     const mayBeIn = isUnanswered && isTakenIn === undefined;
     const message = mayBeIn
       ? "没有收到回复，可能已经交卷"
@@ -151,6 +151,3 @@ export class HandIn {
     if (isFocused && this.isDone) this.page.submission?.onSubmitted();
   }
 }
-
-const isSessionOver = (failure: unknown) =>
-  isEnvelope(failure) && failure.code === HttpCodeEnum.LOGIN_TIME_OUT;

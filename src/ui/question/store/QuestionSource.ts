@@ -1,6 +1,6 @@
 import { aMoment } from "../../../core/aMoment";
 import { type PlainRecord, plainToClass } from "../../../core/beans";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
+import { orRefusal, type Refusal } from "../../../core/http/Refusal";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { type QuestionBean, readQuestion } from "../../../school/practise/questionBeans";
@@ -8,15 +8,13 @@ import { prepareHtml } from "../../html/CommonWebComponent";
 import type { Options, QuesApi } from "../QuesApi";
 import { fetchPictures, fragmentsOf } from "../usePictures";
 
-type Reply = QuestionBean | ResponseEnvelope;
-
 /** Fetches questions, and the one that comes next while the learner still thinks about this one. */
 export class QuestionSource {
   /** Each question's analysis comes along, for pages that reveal it as soon as an answer is confirmed. */
   needsAnalysis = false;
-  private ahead: { item: CardItemBean; reply: Promise<Reply> } | undefined;
+  private ahead: { item: CardItemBean; reply: Promise<QuestionBean> } | undefined;
   /** The first question of a new report, which needn't wait for the card. */
-  private first: Promise<Reply> | undefined;
+  private first: Promise<QuestionBean> | undefined;
 
   constructor(
     private readonly quesApi: QuesApi,
@@ -40,32 +38,32 @@ export class QuestionSource {
     this.ahead = undefined;
   }
 
-  async get(item: CardItemBean): Promise<Reply> {
+  /** Resolves to the refusal where the free answers are used up. */
+  async get(item: CardItemBean): Promise<QuestionBean | Refusal> {
     const { ahead } = this;
     if (ahead?.item === item) {
       this.ahead = undefined;
       const reply = await ahead.reply.catch(() => null);
       // After a failure or a refusal it is asked for again, now that the learner wants it.
-      if (reply && !isEnvelope(reply)) return reply;
+      if (reply) return reply;
     }
-    return this.fetch(item);
+    return orRefusal(this.fetch(item));
   }
 
-  private questionOf(item: CardItemBean): Promise<Reply> {
+  private questionOf(item: CardItemBean): Promise<QuestionBean> {
     const { first } = this;
     this.first = undefined;
     const ask = () => this.quesApi.questionApi(item);
     return first && item.sort === 1 ? first.catch(ask) : ask();
   }
 
-  private async fetch(item: CardItemBean): Promise<Reply> {
+  private async fetch(item: CardItemBean): Promise<QuestionBean> {
     const asked = this.questionOf(item);
     if (!this.needsAnalysis) return asked;
     const { report_id = 0 } = this.options;
     const analysis = PractiseApi.singleAnalysis(item.question_id, report_id);
     analysis.catch(() => {});
     const question = await asked;
-    if (isEnvelope(question)) return question;
     const complete = (fields: PlainRecord) =>
       Object.assign(question, readQuestion({ ...question, ...fields }));
     // A question can be answered without it.
@@ -75,8 +73,7 @@ export class QuestionSource {
 }
 
 /** Fetches pictures and markup while the learner is still busy with the question before. */
-function prepareContent(reply: Reply): void {
-  if (isEnvelope(reply)) return;
-  prepareHtml(fragmentsOf(reply));
-  void fetchPictures(reply);
+function prepareContent(question: QuestionBean): void {
+  prepareHtml(fragmentsOf(question));
+  void fetchPictures(question);
 }

@@ -1,7 +1,6 @@
 import { IMAGE_MODAL_KEY, isModalOpen, showToast } from "../../../core/dialogs/dialogs";
 import { stayHere } from "../../../core/errand";
-import { isEnvelope } from "../../../core/http/HttpClient";
-import { orRefusal } from "../../../core/http/orRefusal";
+import { orRefusal, Refusal } from "../../../core/http/Refusal";
 import { reportFault } from "../../../core/http/reportFault";
 import { showFailure } from "../../../core/http/showFailure";
 import { makeStore } from "../../../core/makeStore";
@@ -170,7 +169,7 @@ export class QuestionStore {
     if ((await this.saver?.sendOld()) && (await this.handIn.isTakenIn())) return;
     if (this.saver && !options.isContinue) this.source?.prepareFirst();
     const card = await orRefusal(quesApi.cardApi());
-    this.setCard(isEnvelope(card) ? new CardBean() : card);
+    this.setCard(card instanceof Refusal ? new CardBean() : card);
     const first = this.walk.first(options);
     if (!first) {
       here(() => {
@@ -204,7 +203,7 @@ export class QuestionStore {
 
   private async open(item: CardItemBean): Promise<void> {
     const question = await this.source?.get(item);
-    if (isEnvelope(question)) {
+    if (question instanceof Refusal) {
       this.leaveAtLimit();
       if (!this.isOpen) throw question;
     }
@@ -434,7 +433,7 @@ export class QuestionStore {
 
   private async tellFailure(failure: unknown): Promise<void> {
     if (this.saver && isRefusal(failure) && (await this.handIn.isTakenIn())) return;
-    if (isEnvelope(failure) || !this.saver) {
+    if (failure instanceof Refusal || !this.saver) {
       showFailure(failure);
       return;
     }

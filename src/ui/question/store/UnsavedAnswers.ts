@@ -1,16 +1,15 @@
 import { type Id, isRecord } from "../../../core/beans";
-import { isEnvelope, type ResponseEnvelope } from "../../../core/http/HttpClient";
-import { HttpCodeEnum } from "../../../core/http/HttpCodeEnum";
 import { followLearner } from "../../../core/http/httpHooks";
 import { MAY_COME_WITHIN } from "../../../core/http/lost/UnansweredChange";
 import { NoAnswer } from "../../../core/http/NoAnswer";
+import { isSessionOver, Refusal } from "../../../core/http/Refusal";
 import { stopwatch } from "../../../core/stopwatch";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 
-export type Submit = (answer: SavedAnswer) => Promise<ResponseEnvelope | null>;
+export type Submit = (answer: SavedAnswer) => Promise<Refusal | null>;
 
 interface Sent {
   answer: SavedAnswer;
@@ -166,5 +165,4 @@ export class NotTaken extends NoAnswer {}
 
 /** The school has answered, but hasn't taken the work: it is in already, or there is a fault on one of the two sides. */
 export const isRefusal = (failure: unknown): boolean =>
-  failure instanceof NotTaken ||
-  (isEnvelope(failure) && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT);
+  failure instanceof NotTaken || (failure instanceof Refusal && !isSessionOver(failure));
