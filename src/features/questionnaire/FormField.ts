@@ -90,10 +90,6 @@ export class FormField {
     return this.type === Kind.MULTIPLECHOICE || this.type === Kind.PULLMULTIPLECHOICE;
   }
 
-  get isFolded(): boolean {
-    return this.type === Kind.PULLSINGLECHOICE || this.type === Kind.PULLMULTIPLECHOICE;
-  }
-
   private get isChoice(): boolean {
     return (
       this.isMultiple || this.type === Kind.SINGLECHOICE || this.type === Kind.PULLSINGLECHOICE

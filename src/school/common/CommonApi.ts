@@ -81,12 +81,9 @@ export const CommonApi = {
     );
   },
 
-  async uploadFile(file: UploadFile, options?: HttpOptions): Promise<UploadedFileBean> {
+  async uploadFile(file: UploadFile): Promise<UploadedFileBean> {
     const request = Http.load("api/app/public/file").body({ file }).formData();
-    return plainToClass(
-      UploadedFileBean,
-      await request.options({ showLoading: true, ...options }).post(),
-    );
+    return plainToClass(UploadedFileBean, await request.options({ showLoading: true }).post());
   },
 
   getAppUploadSignNature: async (filename: string) =>

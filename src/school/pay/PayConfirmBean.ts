@@ -57,9 +57,9 @@ export class PayConfirmBean {
   }
 
   /** The list for an order of this one item. */
-  getShopInfos(coupon_id: Id = ""): ShopInfo[] {
+  getShopInfos(): ShopInfo[] {
     const { id, type, num, vip_type, type_open_number } = this;
     const period = vip_type ? { type: vip_type, type_open_number } : {};
-    return [{ shop_id: id, shop_type: type, product_number: num, coupon_id, ...period }];
+    return [{ shop_id: id, shop_type: type, product_number: num, coupon_id: "", ...period }];
   }
 }

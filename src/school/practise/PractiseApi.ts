@@ -54,8 +54,8 @@ export const PractiseApi = {
   // Answering
 
   /** Opens a report and resolves to its id; 0 when there is nothing to practise. */
-  getReport: (kind: PlainRecord, options?: HttpOptions) =>
-    orRefusal(Http.postToChange("/api/app/practice/report", kind, {}, options).then(readId)),
+  getReport: (kind: PlainRecord) =>
+    orRefusal(Http.postToChange("/api/app/practice/report", kind).then(readId)),
 
   /** `status` says which questions an analysis is about, a `REPORTTYPE` value. */
   getRandomCard: async (report_id: Id, status?: number) =>

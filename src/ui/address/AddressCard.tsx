@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { View } from "react-native";
 import type { PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -17,12 +17,11 @@ interface Props {
   invitation: ReactNode;
   /** Stands at the right end. */
   arrow: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Where printed materials are sent. */
-export const AddressCard = ({ address, icon, invitation, arrow, style }: Props) => (
-  <View style={[styles.card, style]}>
+export const AddressCard = ({ address, icon, invitation, arrow }: Props) => (
+  <View style={styles.card}>
     <Image picture={icon} style={styles.icon} />
     <View style={globalStyles.flex}>
       {address ? (

@@ -1,21 +1,20 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Touchable } from "../kit/Touchable";
 
 interface Props {
   label: string;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /**
  * Makes a card with buttons a button itself. It lies behind them, since one can't hold others, and takes the presses
  * that the rest of the card lets through.
  */
-export const CardGround = ({ style, ...props }: Props) => (
+export const CardGround = (props: Props) => (
   <>
-    <View style={[styles.shade, style]} />
-    <Touchable {...props} style={[StyleSheet.absoluteFill, styles.ground, style]} />
+    <View style={styles.shade} />
+    <Touchable {...props} style={[StyleSheet.absoluteFill, styles.ground]} />
   </>
 );
 
