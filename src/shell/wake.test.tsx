@@ -71,6 +71,15 @@ test.each([
   },
 );
 
+test("a post of today is one of yesterday when the learner comes back on the next day", async () => {
+  const { school } = openStores();
+  await school.change({ posts: { 2: { created_at: Math.floor(Date.now() / 1000) } } });
+  await openScreen("community");
+  expect(has(/^今天 \d\d:/)).toBe(true);
+  await leaveFor(DAY);
+  expect(has(/^今天 \d\d:/)).toBe(false);
+});
+
 test("a home page that finds no network when the phone wakes is asked for once more", async () => {
   const { school } = openStores();
   await openScreen("home");

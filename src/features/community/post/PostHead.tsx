@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View } from "react-native";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import type { PictureKey } from "../../../core/pictures/images";
@@ -7,11 +8,13 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { isolate } from "../../../core/text/isolate";
 import { CommentType } from "../../../school/common/constants";
 import { CommunityApi } from "../../../school/community/CommunityApi";
+import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { CommentStore } from "../../../ui/comment/CommentStore";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
+import { useInView } from "../../../ui/kit/useInView";
 import { CommunityPostHelper, RefreshKey, UseTypeEnum } from "../communityVocabulary";
 import { isGone, type PostProps, postState } from "./post";
 import { postTime } from "./postTime";
@@ -26,6 +29,9 @@ const ROLES: Record<number, { picture: PictureKey; text: string } | undefined> =
 /** Who has written a post and when, with the menu to report or delete it. */
 export function PostHead({ post, refreshKey }: PostProps) {
   const role = ROLES[post.user_type];
+  const [, setDay] = useState(schoolToday);
+  // What was written today is of yesterday when the learner comes back.
+  useInView(() => setDay(schoolToday()));
   const showActions = () =>
     new CommentStore({
       data: { id: post.id, uid: post.user_id, content: post.content },
