@@ -19,6 +19,12 @@ export function answersInOrder(): () => () => boolean {
   };
 }
 
+/** After a change that the school has taken: what was asked for before it is out of date. */
+export function dropEarlier(ask: () => () => boolean): void {
+  const isNews = ask();
+  isNews();
+}
+
 /**
  * For answers to different questions, such as the rows of one filter after another: what an older one brings is out of
  * date as soon as the next is asked.

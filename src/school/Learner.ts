@@ -1,4 +1,4 @@
-import { answersInOrder } from "../core/answersInOrder";
+import { answersInOrder, dropEarlier } from "../core/answersInOrder";
 import type { Id } from "../core/beans";
 import { makeStore } from "../core/makeStore";
 import { UserInfoBean } from "./common/UserInfoBean";
@@ -37,9 +37,9 @@ export class Learner {
     makeStore(this);
   }
 
-  /** For a change that the school has taken: an answer that was asked for before it is out of date. */
+  /** For a change that the school has taken. */
   changeUserInfo(fields: Partial<UserInfoBean>): void {
-    this.ask()();
+    dropEarlier(this.ask);
     this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);
   }
 

@@ -12,7 +12,7 @@ import { Http } from "../../core/http/Http";
 import { path } from "../../core/http/path";
 import { CouponBean } from "../../school/coupon/CouponBean";
 import { CommissionInfoBean } from "../../school/distribute/distributeBeans";
-import { EbookBean, type ShopClassesBean } from "../../school/shop/shopBeans";
+import { EbookBean, type ShopClassesBean, type ShopQuery } from "../../school/shop/shopBeans";
 
 /** The class of an e-book. */
 export class ClassifyBean {
@@ -54,16 +54,6 @@ export class MyEbookBean {
   cover_img = noFile();
 }
 
-export interface EbookQuery {
-  page: number;
-  /** The class, 0 for all. */
-  id: Id;
-  /** "asc" or "desc"; empty for the order's own. */
-  sort: string;
-  /** "id", "hot" or "price". */
-  order: string;
-}
-
 /** More than anybody owns: they all come with the first page. */
 const ALL = 999;
 
@@ -74,7 +64,7 @@ export const EbookApi = {
     return classes.map(({ child, ...parent }) => ({ ...named(parent), child: child.map(named) }));
   },
 
-  getEbookList: async ({ id, page, sort, order }: EbookQuery) =>
+  getEbookList: async ({ id, page, sort, order }: ShopQuery) =>
     pageOf(
       EbookBean,
       await Http.get("api/app/ebook", { page, sort, order, classify_id: id || "" }),

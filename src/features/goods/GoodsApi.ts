@@ -16,7 +16,7 @@ import { CouponBean } from "../../school/coupon/CouponBean";
 import { CourseItemBean } from "../../school/course/courseBeans";
 import { CommissionInfoBean } from "../../school/distribute/distributeBeans";
 import { GroupBuyInfoBean } from "../../school/group/groupBeans";
-import { GoodsBean, ShopClassesBean } from "../../school/shop/shopBeans";
+import { GoodsBean, ShopClassesBean, type ShopQuery } from "../../school/shop/shopBeans";
 
 /** Goods that are sent by post. Prices are in fen. */
 export class GoodsDetailBean {
@@ -72,14 +72,7 @@ export class HomeFloorInfoBean {
   course = beanList(CourseItemBean);
 }
 
-export interface GoodsQuery {
-  page: number;
-  /** The class, 0 for all. */
-  id: Id;
-  /** "asc" or "desc"; empty for the order's own. */
-  sort: string;
-  /** "id", "hot" or "price". */
-  order: string;
+interface GoodsQuery extends ShopQuery {
   /** The floor of the home page whose goods are listed, and the floor of books. */
   recommend: Id;
   floor_id: Id;

@@ -1,4 +1,4 @@
-import { beanList, noFile, noId } from "../../core/beans";
+import { beanList, type Id, noFile, noId } from "../../core/beans";
 
 /** What the lists of the shop hold. Prices are in fen, flags 1 for yes. */
 
@@ -42,4 +42,15 @@ export class ShopClassBean {
 /** A class of goods or e-books, with those below it. */
 export class ShopClassesBean extends ShopClassBean {
   child = beanList(ShopClassBean);
+}
+
+/** Which goods or e-books are listed. */
+export interface ShopQuery {
+  page: number;
+  /** The class, 0 for all. */
+  id: Id;
+  /** "asc" or "desc"; empty for the order's own. */
+  sort: string;
+  /** "id", "hot" or "price". */
+  order: string;
 }

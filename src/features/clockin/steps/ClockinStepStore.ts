@@ -1,5 +1,5 @@
 import { reaction, runInAction } from "mobx";
-import { answersInOrder } from "../../../core/answersInOrder";
+import { answersInOrder, dropEarlier } from "../../../core/answersInOrder";
 import { type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -151,8 +151,7 @@ export class ClockinStepStore {
       const { rabbit_activity } = await ClockinApi.getClockinInfo(this.id);
       return rabbit_activity.find(({ id, isDone }) => id === step.id && isDone);
     });
-    // What was asked for before doesn't know of the punch.
-    this.ask()();
+    dropEarlier(this.ask);
     runInAction(() => {
       this.punched = step;
       this.spentTime = playTime;

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { answersInOrder } from "../../../core/answersInOrder";
+import { answersInOrder, dropEarlier } from "../../../core/answersInOrder";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -37,8 +37,7 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
     return reply;
   };
   const unlock = () => {
-    // What the school was asked before is out of date.
-    ask()();
+    dropEarlier(ask);
     setLocked(false);
   };
   return wrapWithBottomSafe(
