@@ -120,14 +120,15 @@ test("a page of the school's own shows films in proportion and runs no script", 
     <video src="/demo/media/lesson-11.mp4" style="width: 1280px; height: 720px"></video>`;
   await school.change({ customPages: { 1: { content } } });
   await page.goto("/h5/custom/1");
-  await expect(page.getByRole("heading", { name: "开学季" })).toBeVisible();
+  const text = page.frameLocator("iframe");
+  await expect(text.getByRole("heading", { name: "开学季" })).toBeVisible();
   await expect(page).toHaveTitle("开学季活动说明");
   const film = () =>
-    page.locator("video").evaluate(({ clientWidth, clientHeight }) => [clientWidth, clientHeight]);
+    text.locator("video").evaluate(({ clientWidth, clientHeight }) => [clientWidth, clientHeight]);
   await expect.poll(film).toEqual([345, 194]);
   expect(await page.evaluate(() => "harmed" in window)).toBe(false);
   // The page's own policy would stop a script that was left in the text.
-  await expect(page.locator("[onerror], iframe")).toHaveCount(0);
+  await expect(text.locator("[onerror], iframe")).toHaveCount(0);
   // The browser may have reported that it stopped one.
   const others = errors.splice(0).filter((error) => !error.includes("Content Security Policy"));
   expect(others).toEqual([]);
@@ -137,11 +138,12 @@ test("a page with a design of its own keeps its bars, its places and the way bac
   page,
 }) => {
   await page.goto("/h5/custom/2");
-  const hero = page.getByRole("heading", { name: "初级会计冲刺营" });
-  const price = page.getByRole("heading", { name: "价格" });
-  const enrol = page.getByRole("link", { name: "立即报名" });
+  const text = page.frameLocator("iframe");
+  const hero = text.getByRole("heading", { name: "初级会计冲刺营" });
+  const price = text.getByRole("heading", { name: "价格" });
+  const enrol = text.getByRole("link", { name: "立即报名" });
   await expect(hero).toHaveCSS("color", "rgb(255, 255, 255)");
-  await page.getByRole("link", { name: "价格" }).click();
+  await text.getByRole("link", { name: "价格" }).click();
   await expect(price).toBeInViewport();
   await expect(hero).not.toBeInViewport();
   await expect(enrol).toBeInViewport({ ratio: 1 });
@@ -150,9 +152,43 @@ test("a page with a design of its own keeps its bars, its places and the way bac
   await expect(page).toHaveURL("/h5/course_detail?id=101");
   await page.goBack();
   await expect(price).toBeInViewport();
-  await page.goBack();
+  await expect(enrol).toBeFocused();
+  await page.keyboard.press("Shift+Tab");
+  await expect(enrol).not.toBeFocused();
+  // Playwright's own way waits for the address to change.
+  await page.evaluate(() => history.back());
   await expect(hero).toBeInViewport();
   await expect(page).toHaveURL("/h5/custom/2");
+});
+
+test("a page with a design of its own has its own sizes and films, and other pages open beside it", async ({
+  page,
+  school,
+}) => {
+  let loads = 0;
+  await page.route("https://films.test/*", (route) => {
+    loads++;
+    const body = "<script>document.write('<button>' + '播放')</script>";
+    return route.fulfill({ contentType: "text/html; charset=utf-8", body });
+  });
+  const content = `<style>html { font-size: 10vw } h1 { font-size: 1rem }</style><h1>开学季</h1>
+    <iframe src="http://films.test/1"></iframe><a href="www.films.test/2">讲义</a>
+    <img class="rich-text-img-preview" src="/demo/media/course-101.jpg">`;
+  await school.change({ customPages: { 1: { content } } });
+  await page.goto("/h5/custom/1");
+  const text = page.frameLocator("iframe");
+  await expect(text.getByRole("heading")).toHaveCSS("font-size", "37.5px");
+  await text.getByRole("heading").click();
+  await text.frameLocator("iframe").getByText("播放").click();
+
+  const opened = page.waitForEvent("popup");
+  await text.getByRole("link", { name: "讲义" }).click();
+  expect((await opened).url()).toBe("https://www.films.test/2");
+  expect(loads).toBe(1);
+  await text.locator("img").click();
+  await expect(page).toHaveURL(/big_image/);
+  // The film behind the picture has ended.
+  await expect.poll(() => loads).toBe(2);
 });
 
 test("the banner invites to the app until it is closed for the day", async ({ page, school }) => {

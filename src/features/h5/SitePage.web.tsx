@@ -1,101 +1,64 @@
-import { type MouseEvent, type RefObject, useEffect, useLayoutEffect, useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { useRef } from "react";
+import { openMarkedPicture } from "../../school/share/RichTextHelper";
 import { cleanPage } from "../../ui/html/cleanHtml";
-import { pageCss, richTextVariables } from "../../ui/html/richTextStyle";
+import { pageCss } from "../../ui/html/richTextStyle";
 import { openSitePage } from "../../ui/html/sitePages";
 import { useSilence } from "../../ui/html/useSilence.web";
 
-/** The page stands in a tree of its own, so that neither its design nor the app's changes the other. */
-export function SitePage({ html }: { html: string }) {
-  const page = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => {
-    if (page.current) draw(page.current, html);
-  }, [html]);
-  const visit = usePlaces(page);
-  useSilence(() => page.current?.shadowRoot);
+/** This forbids scripts to the page alone. A sandbox would forbid them to the films of other sites in it, too. */
+const POLICY = `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
 
-  const open = (event: MouseEvent) => {
-    const [target] = event.nativeEvent.composedPath();
-    const link = target instanceof Element && target.closest("a[href]");
-    // The learner wants another tab or window.
-    if (!link || event.ctrlKey || event.metaKey || event.shiftKey) return;
-    const address = link.getAttribute("href") ?? "";
-    if (address.startsWith("#")) visit(address);
-    else if (!openSitePage(wholeAddress(address))) return;
-    event.preventDefault();
+/** The page stands in a frame of its own, so that neither its design nor the app's changes the other. */
+export function SitePage({ html }: { html: string }) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useSilence(() => frame.current?.contentDocument?.body);
+  const focused = useRef<HTMLElement>(null);
+
+  const draw = () => {
+    const page = frame.current?.contentDocument;
+    const content = cleanPage(html);
+    if (!page || !content) return;
+    page.documentElement.replaceWith(content);
+    // What the app doesn't open itself gets a tab of its own.
+    const look = `<base href="/" target="_blank"><style>${pageCss(html)}</style>`;
+    page.head.insertAdjacentHTML("afterbegin", look);
+    if (window.location.hash) page.location.replace(placeIn(window.location.hash));
+    page.addEventListener("click", (event) => {
+      const link = (event.target as Element).closest("a[href]");
+      if (!link) openMarkedPicture(event);
+      else if (follow(link, event)) event.preventDefault();
+    });
+    // By itself the app's page hears of neither.
+    page.addEventListener("focusin", ({ target }) => {
+      focused.current = target as HTMLElement;
+      frame.current?.dispatchEvent(new FocusEvent("focusin", { bubbles: true }));
+    });
+    page.defaultView?.addEventListener("blur", () => window.dispatchEvent(new FocusEvent("blur")));
   };
   return (
-    <View style={styles.frame}>
-      {/* biome-ignore lint/a11y: the presses are those of its links */}
-      <div ref={page} style={{ height: "100%", overflow: "auto" }} onClick={open} />
-    </View>
+    <iframe
+      key={html}
+      ref={frame}
+      title="网页"
+      srcDoc={POLICY}
+      allowFullScreen
+      style={{ flex: 1, width: "100%", border: 0 }}
+      onLoad={draw}
+      onFocus={() => focused.current?.focus({ preventScroll: true })}
+    />
   );
 }
 
-/** A link in a drawing (SVG) doesn't tell it itself. */
-const wholeAddress = (href: string): string =>
-  Object.assign(document.createElement("a"), { href }).href;
+/** The whole address of a place in the page ("#price"). By itself it would belong to the app's page. */
+const placeIn = (place: string) => `about:srcdoc${place}`;
 
-function draw(page: HTMLElement, html: string): void {
-  const root = page.shadowRoot ?? page.attachShadow({ mode: "open" });
-  const look = document.createElement("style");
-  look.textContent = pageCss(html);
-  root.replaceChildren(look, cleanPage(html) ?? "");
-  for (const style of root.querySelectorAll("html style"))
-    style.textContent = style.textContent.replace(/:root\b/g, "html");
-  for (const [name, value] of Object.entries(richTextVariables({})))
-    page.style.setProperty(name, value);
-  // As in a window, which has the background of the text in it.
-  const body = root.querySelector("body");
-  if (body) page.style.backgroundColor = getComputedStyle(body).backgroundColor;
+/** False for a link that is left to the browser. */
+function follow(link: Element, { ctrlKey, metaKey, shiftKey }: MouseEvent): boolean {
+  // The learner wants another tab or window.
+  if (ctrlKey || metaKey || shiftKey) return false;
+  const href = link.getAttribute("href") ?? "";
+  if (href.startsWith("#")) link.ownerDocument.location.assign(placeIn(href));
+  // A link in a drawing (SVG) doesn't tell its whole address itself.
+  else return openSitePage(Object.assign(link.ownerDocument.createElement("a"), { href }).href);
+  return true;
 }
-
-/**
- * A place in the page to which a link leads ("#price") stands in the browser's history, so that Back returns to the
- * link. The browser itself finds no places in a tree of its own.
- */
-function usePlaces(page: RefObject<HTMLElement | null>): (place: string) => void {
-  /** How far down the learner has read, by the place that the address named then. */
-  const read = useRef(new Map<string, number>());
-  const show = (place: string) => {
-    const name = decode(place.slice(1));
-    const root = page.current?.shadowRoot;
-    const named = root?.querySelector(`[name="${CSS.escape(name)}"]`);
-    (root?.getElementById(name) ?? named ?? root?.querySelector("body"))?.scrollIntoView();
-  };
-  useEffect(() => {
-    if (window.location.hash) show(window.location.hash);
-    const onChange = ({ oldURL, newURL }: HashChangeEvent) => {
-      // The learner has come back from another page.
-      if (oldURL.split("#")[0] !== newURL.split("#")[0]) return;
-      const { hash } = window.location;
-      const top = read.current.get(hash);
-      if (top === undefined) show(hash);
-      else page.current?.scrollTo({ top });
-    };
-    window.addEventListener("hashchange", onChange);
-    return () => window.removeEventListener("hashchange", onChange);
-  }, []);
-  return (place) => {
-    read.current.set(window.location.hash, page.current?.scrollTop ?? 0);
-    // For the navigator it is the same page.
-    window.history.pushState(window.history.state, "", place);
-    show(place);
-  };
-}
-
-function decode(name: string): string {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
-}
-
-const styles = StyleSheet.create({
-  frame: {
-    flex: 1,
-    // What the design fixes to the window stays inside the page, and below what the app shows above it.
-    ...({ contain: "strict" } as object),
-  },
-});

@@ -60,10 +60,7 @@ test.each([
   ],
   ["<style>@media (width <= 600px) {}</style >文字", "<= 600px) {}</style></head><body>文字"],
   ['<style></style><body class="camp" onload="x()">', '<style></style></head><body class="camp">'],
-  [
-    '<form action="//evil.test"><input name="password"></form><p popover>文字</p>',
-    "<body><p>文字</p>",
-  ],
+  ['<form action="//evil.test"><input name="password"></form><p>文字</p>', "<body><p>文字</p>"],
   ['<style></style><a href="javascript:x()">链接</a><script>x()</script>', "<a>链接</a></body>"],
   [
     '<style></style><iframe class="film" src="https://a.test" onload="x()"></iframe>',

@@ -20,7 +20,7 @@ export const cleanHtml = (html: string, isTyped = false): DocumentFragment | nul
     SANITIZE_NAMED_PROPS: true,
   });
 
-/** The same for a whole page with its design, which stands in a tree of its own. There its ids hide nothing. */
+/** The same for a whole page with its design, which stands in a frame of its own. There its ids hide nothing. */
 export const cleanPage = (html: string): Element | null =>
   DOMPurify.sanitize(mendPage(html, window.location.host), {
     ...HARMLESS,
@@ -28,7 +28,5 @@ export const cleanPage = (html: string): Element | null =>
     RETURN_DOM: true,
     ADD_TAGS: ["iframe"],
     FORBID_TAGS: FIELDS,
-    // They show a box above the whole app.
-    FORBID_ATTR: ["popover", "popovertarget", "popovertargetaction"],
     SANITIZE_DOM: false,
   });

@@ -1,4 +1,4 @@
-import { mendHtml } from "./mendHtml";
+import { mendHtml, mendPage } from "./mendHtml";
 
 const FILM = 'title="视频" sandbox="allow-scripts allow-same-origin" allowfullscreen';
 
@@ -61,4 +61,34 @@ test.each([
 
 test("what a learner writes shows no film", () => {
   expect(mendHtml('<iframe src="//a.test/1">', null)).toBe(" ");
+});
+
+const HIDDEN = 'style="visibility: hidden; opacity: 0"';
+
+test.each([
+  // What it names stays, and what is measured by the window.
+  ['<div class="a hero" style="width:677px">', '<div class="a hero" style="width:677px">'],
+  ['<div id="价格" style="height:90px">', '<div id="价格" style="height:90px">'],
+  ['<div style="height:50vh">', '<div style="height:50vh">'],
+  [
+    '<table class="hero"><table></table></table>',
+    '<table class="hero"><div style="overflow-x: auto;"><table></table></div></table>',
+  ],
+  // All else may be pasted.
+  ['<p class="b" style="white-space: nowrap">', '<p class="b" style="white-space: normal">'],
+  ['<img style="width: 900px; height: 400px">', '<img style="width: 900px; -: 400px">'],
+  [`<div class="hero" ${HIDDEN}>`, '<div class="hero" style="">'],
+  ['<img class="hero" data-src="1.png">', '<img src="1.png" class="hero" data-src="1.png">'],
+  ['<a class="hero" href="a.com">', '<a href="https://a.com" class="hero" href="a.com">'],
+  ['<a href="#价格">', '<a href="#价格">'],
+])("beside a design, %s becomes %s", (html, mended) => {
+  const design = "<style>.hero, #价格 > p { color: red }</style>";
+  expect(mendPage(design + html, "school.test")).toBe(design + mended);
+});
+
+test("what Word writes beside a text is no design", () => {
+  const style = "<style><!-- p.MsoNormal { mso-style-qformat: yes } --></style>";
+  expect(mendPage(`${style}<body lang=ZH-CN><p class=MsoNormal>`, "school.test")).toBe(
+    " <p class=MsoNormal>",
+  );
 });

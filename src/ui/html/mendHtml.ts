@@ -1,5 +1,6 @@
 type Mend = (tag: string, ownHost: string | null) => string;
-type Mends = Record<string, Mend | undefined>;
+/** By the name of the tag. */
+type Mends = Record<string, Mend | undefined> & { other: Mend };
 
 /**
  * What rich-text editors, Word and WeChat write, made fit for a page narrower than theirs. It works on the text, so that
@@ -10,33 +11,58 @@ export const mendHtml = (html: string, ownHost: string | null, mends = MENDS): s
   mendTags(
     html
       .replace(/<style\b[\s\S]*?(<\/style>|$)/gi, "")
-      // A picture as wide as the page has no room for a paragraph's indent.
-      .replace(/text-indent(?=[^<>]*>(\s|&nbsp;|<span[^<>]*>)*<img\b)/gi, "-")
       // The box around a film holds its place by sizes of its own. Here the film has a size.
       .replace(/(padding|height)(?=[^<>]*>\s*<iframe\b)/gi, "-"),
-    mends,
-    mendBox,
     ownHost,
+    () => mends,
   );
 
-/** A page of the school's own may bring a design, which stays as it is. Otherwise it reads like any text. */
-export const mendPage = (html: string, ownHost: string): string =>
-  isDesigned(html)
-    ? mendTags(html.replace(STYLE, mendDesign), DESIGN_MENDS, (tag) => tag, ownHost)
-    : mendHtml(html, ownHost, PAGE_MENDS);
+/**
+ * A page of the school's own may bring a design. What that names by a class or an id stays as it is. The rest may be
+ * pasted, and reads like any text.
+ */
+export function mendPage(html: string, ownHost: string): string {
+  const designs = designsOf(html);
+  if (!designs.length) return mendHtml(html, ownHost, PAGE_MENDS);
+  const names = new Set(designs.join().match(/[.#][-\w\u0080-\uffff]+/g));
+  return mendTags(html.replace(STYLE, mendDesign), ownHost, (tag) => {
+    const own = `#${read(tag, "id")} ${read(tag, "class")}`.replace(/\s+/g, " .").split(" ");
+    // Only a design measures by the window.
+    const isDesign = own.some((name) => names.has(name)) || /\d[dls]?v(h|w|min|max)\b/i.test(tag);
+    return isDesign ? DESIGN_MENDS : BESIDE_DESIGN;
+  });
+}
 
 const STYLE = /(<style\b[^>]*>)([\s\S]*?)(?=<\/style\b|$)/gi;
+
+/** The style that Word and WPS write beside each text that is copied is no design. */
+const designsOf = (html: string): string[] =>
+  (html.match(STYLE) ?? []).filter((style) => !style.includes("MsoNormal"));
+
+export const isDesigned = (html: string): boolean => designsOf(html).length > 0;
 
 /** What cleans the page drops a style in which a tag seems to stand: a comment, or a picture written as SVG. */
 const mendDesign = (_: string, tag: string, css: string) =>
   tag + css.replace(/<!--|-->/g, "").replace(/<(?=[/\w!])/g, "\\3c ");
 
-export const isDesigned = (html: string): boolean => /<style\b/i.test(html);
-
-const mendTags = (html: string, mends: Mends, mendOther: Mend, ownHost: string | null): string =>
-  html.replace(/<(\/?[a-z][a-z\d]*)\b[^<>]*>?/gi, (tag, name: string) =>
-    (mends[name.toLowerCase()] ?? mendOther)(tag, ownHost),
-  );
+function mendTags(html: string, ownHost: string | null, mendsOf: (tag: string) => Mends): string {
+  /** How each open table was mended, since its end must fit. */
+  const tables: Mends[] = [];
+  const text = html
+    // WeChat's articles are hidden until a script of theirs shows them.
+    .replace(/(\sstyle=["'][^"'<>]*)visibility:\s*hidden;\s*opacity:\s*0/gi, "$1")
+    // A picture as wide as the page has no room for a paragraph's indent.
+    .replace(/text-indent(?=[^<>]*>(\s|&nbsp;|<span[^<>]*>)*<img\b)/gi, "-");
+  return text.replace(/<(\/?[a-z][a-z\d]*)\b[^<>]*>?/gi, (tag, written: string) => {
+    const name = written.toLowerCase();
+    // A picture that is written out in its tag has nothing to mend, and megabytes to search.
+    if (name === "img" && tag.length > 10_000) return tag;
+    const mends = name === "/table" ? tables.pop() : mendsOf(tag);
+    if (!mends) return tag;
+    if (name === "table") tables.push(mends);
+    return (mends[name] ?? mends.other)(tag, ownHost);
+  });
+}
 
 // A space, not nothing: what stands before and after could otherwise join to a forbidden tag.
 const leaveOut = () => " ";
@@ -60,8 +86,6 @@ const HEIGHT = /([^-\w])height(\s*:\s*[1-9][\d.]*p[xt])/gi;
 
 const BOX: Changes = [
   ...TEXT,
-  // WeChat's articles are hidden until a script of theirs shows them.
-  [/visibility:\s*hidden;\s*opacity:\s*0/i, ""],
   // A small box fits as it is. With its padding inside of its width, its text would break.
   [
     /([^-\w])((?:m(?:in|ax)-)?width)\s*:\s*(?!\d\d?(?:\.\d+)?p|\d(?:\.\d+)?e)([\d.]+(?:%|[a-z]+))/gi,
@@ -73,6 +97,7 @@ const BOX: Changes = [
 
 // A picture that is narrowed to fit the page would look stretched at a fixed height.
 const PICTURE: Changes = [...TEXT, [HEIGHT, "$1max-height$2"]];
+const WIDE_PICTURE: Changes = [...TEXT, [HEIGHT, "$1-$2"]];
 
 const mendText = (tag: string): string => mendStyle(tag, TEXT);
 const mendBox = (tag: string): string => mendStyle(tag, BOX);
@@ -98,14 +123,16 @@ function sourceOf(tag: string): string {
 export const isWeChatPicture = (address: string): boolean =>
   /^(https?:)?\/\/[^/]*\bqpic\.cn\//i.test(address);
 
-const mendPicture: Mend = (tag) => {
-  // A picture that is written out in its tag has nothing to mend, and megabytes to search.
-  if (tag.length > 10_000) return tag;
+const mendSource = (tag: string): string => {
   const source = sourceOf(tag);
+  const mended = source === read(tag, "src") ? tag : write(tag, "src", source);
+  return isWeChatPicture(source) ? write(mended, "referrerpolicy", "no-referrer") : mended;
+};
+
+const mendPicture = (tag: string): string => {
   const hasWidth = /[\s"';]width\s*[:=]\s*["']?\d/i.test(tag);
-  let mended = mendStyle(tag, hasWidth ? TEXT : PICTURE);
-  if (source !== read(tag, "src")) mended = write(mended, "src", source);
-  if (isWeChatPicture(source)) mended = write(mended, "referrerpolicy", "no-referrer");
+  const isWide = /[^-]width\s*:\s*\d{3}/i.test(tag);
+  let mended = mendSource(mendStyle(tag, isWide ? WIDE_PICTURE : hasWidth ? TEXT : PICTURE));
   const height = /^[1-9]\d*(?![\d%])/.exec(read(tag, "height"))?.[0];
   if (height && !hasWidth)
     mended = write(
@@ -118,15 +145,12 @@ const mendPicture: Mend = (tag) => {
 
 const HOST = /^(www\.|([\w-]+\.)+(com|cn|net|org|edu|top|vip)(?![\w.-]))/i;
 
-/** In a drawing (SVG) older editors write links so. */
-const mendDrawnLink = (tag: string): string => tag.replace(/\sxlink:href(?=\s*=)/i, " href");
-
-const mendLink: Mend = (sent) => {
-  const tag = mendDrawnLink(sent);
+const mendAddress = (sent: string): string => {
+  // In a drawing (SVG) older editors write links so.
+  const tag = sent.replace(/\sxlink:href(?=\s*=)/i, " href");
   const address = read(tag, "href");
-  // A link to a place in the same text can't work: what scrolls is the page around the text.
-  if (/^(#|javascript:|$)/i.test(address)) return mendText(tag.replace(attribute("href"), ""));
-  return mendText(HOST.test(address) ? write(tag, "href", `https://${address}`) : tag);
+  if (/^(javascript:|$)/i.test(address)) return tag.replace(attribute("href"), "");
+  return HOST.test(address) ? write(tag, "href", `https://${address}`) : tag;
 };
 
 const mendFrame: Mend = (tag, ownHost) => {
@@ -138,8 +162,8 @@ const mendFrame: Mend = (tag, ownHost) => {
   return write(`<iframe title="视频" sandbox="${rights}" allowfullscreen>`, "src", address);
 };
 
-const SAFE: Mends = {
-  a: mendDrawnLink,
+const SAFE = {
+  a: mendAddress,
   // These would change the page around the text.
   base: leaveOut,
   link: leaveOut,
@@ -149,24 +173,26 @@ const SAFE: Mends = {
   object: leaveOut,
   iframe: mendFrame,
   // Otherwise an iPhone plays the film on the whole screen.
-  video: (tag) => write(tag, "playsinline", ""),
+  video: (tag: string) => write(tag, "playsinline", ""),
 };
 
 const DESIGN_MENDS: Mends = {
   ...SAFE,
+  img: mendSource,
   iframe: (tag, ownHost) =>
     ["class", "style"].reduce(
       (frame, name) => write(frame, name, read(tag, name)),
       mendFrame(tag, ownHost),
     ),
+  other: (tag) => tag,
 };
 
-const MENDS: Mends = {
+const PAGE_MENDS: Mends = {
   ...SAFE,
   // From texts that were copied as a whole page.
   html: leaveOut,
   body: leaveOut,
-  a: mendLink,
+  a: (tag) => mendText(mendAddress(tag)),
   img: mendPicture,
   // A table wider than the page scrolls by itself, and the text around it stays.
   table: (tag) => `<div style="overflow-x: auto;">${mendBox(tag)}`,
@@ -175,12 +201,22 @@ const MENDS: Mends = {
   td: mendText,
   th: mendText,
   col: mendText,
+  other: mendBox,
 };
 
-const PAGE_MENDS: Mends = {
-  ...MENDS,
-  a: (sent, ownHost) => {
-    const tag = mendDrawnLink(sent);
-    return read(tag, "href").startsWith("#") ? mendText(tag) : mendLink(tag, ownHost);
+const MENDS: Mends = {
+  ...PAGE_MENDS,
+  // A link to a place in the same text can't work: what scrolls is the page around the text.
+  a: (sent) => {
+    const tag = mendAddress(sent);
+    return mendText(read(tag, "href").startsWith("#") ? tag.replace(attribute("href"), "") : tag);
   },
+};
+
+/** For what stands beside a design. */
+const BESIDE_DESIGN: Mends = {
+  ...PAGE_MENDS,
+  html: undefined,
+  body: undefined,
+  iframe: DESIGN_MENDS.iframe,
 };

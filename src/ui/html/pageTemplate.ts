@@ -1,6 +1,6 @@
 import { isAndroid } from "../../core/platform/platform";
 import { mendHtml, mendPage } from "./mendHtml";
-import { pageCss, type RichTextLook, richTextCss, richTextVariables } from "./richTextStyle";
+import { pageCss, type RichTextLook, richTextCss, richTextRoot } from "./richTextStyle";
 
 /** The page in which a phone's web view shows HTML of the school, and what runs in it. */
 
@@ -38,12 +38,12 @@ ${richTextCss("body")}
 body { display: flow-root; position: relative; margin: 0; }
 ${isPreviewed ? "img { cursor: pointer; }" : ""}`;
   const body = mendHtml(text, isTyped ? null : hostOf(base));
-  return fill(options, variables(options) + css, pageScript(options), body);
+  return fill(options, richTextRoot(options) + css, pageScript(options), body);
 }
 
 /** A whole page, which scrolls by itself. */
 export const sitePage = (html: string, site: Site): string =>
-  fill(site, variables({}) + pageCss(html), SITE_SCRIPT, mendPage(html, hostOf(site.base)));
+  fill(site, pageCss(html), SITE_SCRIPT, mendPage(html, hostOf(site.base)));
 
 /** What a web view is given of such a page. */
 export const pageSource = (html: string) => ({
@@ -51,11 +51,6 @@ export const pageSource = (html: string) => ({
   // Otherwise Android keeps the page from the formulas' typesetter, which is packaged with the app.
   ...(isAndroid() ? { baseUrl: "file:///android_asset/" } : {}),
 });
-
-const variables = (look: RichTextLook) =>
-  `:root { ${Object.entries(richTextVariables(look))
-    .map(([name, value]) => `${name}: ${value};`)
-    .join(" ")} }`;
 
 function fill({ base, h5Address }: Site, css: string, script: string, body: string): string {
   // Only scripts that carry this key run, so the fragment's own never do. They stand before the fragment, since an

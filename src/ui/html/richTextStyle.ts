@@ -49,9 +49,10 @@ export const richTextCss = (root: string): string => CSS.replaceAll("&", root);
 
 /** For a whole page of the school's own. Whatever its design says comes before the rules in `:where`. */
 export const pageCss = (html: string): string =>
-  isDesigned(html)
+  richTextRoot({}) +
+  (isDesigned(html)
     ? `
-  :where(body) { margin: 0; padding: 15px; font: ${FONT}; color: rgb(26, 26, 26); overflow-wrap: break-word; }
+  :where(body) { margin: 15px; font: ${FONT}; color: rgb(26, 26, 26); overflow-wrap: break-word; }
   :where(img, video) { max-width: 100%; }
   :where(img[width]) { height: auto; }
   :where(iframe) { display: block; width: 100%; aspect-ratio: 16 / 9; border: 0; }
@@ -59,7 +60,7 @@ export const pageCss = (html: string): string =>
 `
     : `${richTextCss("body")}
   body { box-sizing: border-box; max-width: 780px; margin: auto; padding: 15px; }
-`;
+`);
 
 export const richTextSize = () => (isPad() ? 16 : adapterSize(14.5));
 
@@ -68,3 +69,8 @@ export const richTextVariables = ({ htmlBackgroundColor }: RichTextLook) => ({
   "--size": `${richTextSize()}px`,
   "--background": htmlBackgroundColor || "transparent",
 });
+
+export const richTextRoot = (look: RichTextLook): string =>
+  `:root { ${Object.entries(richTextVariables(look))
+    .map(([name, value]) => `${name}: ${value};`)
+    .join(" ")} }`;

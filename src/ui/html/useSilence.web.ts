@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
 
 /** While another page covers a text, its films and sounds are silent. `findText` gives what holds them. */
-export function useSilence(findText: () => HTMLElement | ShadowRoot | null | undefined): void {
+export function useSilence(findText: () => HTMLElement | null | undefined): void {
   // A dialog's text stands outside of all pages.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
@@ -10,9 +10,8 @@ export function useSilence(findText: () => HTMLElement | ShadowRoot | null | und
     // A press into the page of a film site is only told by the focus that it takes from the window.
     const note = () => {
       const text = findText();
-      const { activeElement } = (text?.getRootNode() ?? document) as Document | ShadowRoot;
-      if (activeElement?.matches("iframe") && text?.contains(activeElement))
-        started.add(activeElement);
+      const focused = text?.ownerDocument.activeElement;
+      if (focused?.matches("iframe") && text?.contains(focused)) started.add(focused);
     };
     const silence = () => {
       for (const film of findText()?.querySelectorAll<HTMLMediaElement>("video, audio") ?? [])
