@@ -7,7 +7,16 @@ import type { RouteName, RouteParams } from "../core/router/routes";
 import { LESSON_WATCHED } from "../school/play/playVocabulary";
 import { openStores, signIn } from "../school/testStores";
 import { WAKING } from "../ui/states/askPatiently";
-import { has, openAsLearner, openScreen, press, pressBack, setAppState, wait } from "./testApp";
+import {
+  comeBack,
+  has,
+  openAsLearner,
+  openScreen,
+  press,
+  pressBack,
+  setAppState,
+  wait,
+} from "./testApp";
 
 const DAY = 86_400_000;
 
@@ -123,6 +132,11 @@ test.each([
   ["schedule", "/api/app/arrange/list"],
   ["practiseExamMine", "/api/app/test/userTest"],
   ["homework", "/api/app/user/homework/list"],
+  ["myClockin", "/api/app/clockIn/myTake/detail"],
+  ["couponList", "/api/app/coupon"],
+  ["my_ebook", "/api/app/myEbook"],
+  ["distributeIncome", "/api/app/distribute/myIncome"],
+  ["community", "/api/app/community/post"],
 ] as const)("%s shows the states of the new day", async (name, path) => {
   const { school } = openStores();
   await signIn(school);
@@ -178,4 +192,20 @@ test("a piece that is added right after the learner comes back to the checkout c
   await fireEvent.press(screen.getByLabelText("增加"));
   await wait(7000);
   expect(screen.getByText("x2")).toBeVisible();
+});
+
+test("what stands behind a tab is asked for anew only when the learner turns to it", async () => {
+  const school = await openAsLearner("practiseRecord");
+  await press("真题套卷", "AI刷题");
+  const asked = async () => {
+    const lists = await school.requests("POST", "/api/app/practice/record");
+    return lists.map(({ body }) => (body as { type: number }).type);
+  };
+  await school.forgetRequests();
+  await comeBack();
+  expect(await asked()).toEqual([1]);
+  await press("真题套卷");
+  expect(await asked()).toEqual([1, 2]);
+  await press("AI刷题");
+  expect(await asked()).toEqual([1, 2]);
 });

@@ -60,8 +60,6 @@ function AppointmentRecordList({ type, emptyText }: Props) {
     <View style={styles.list}>
       <RefreshListView
         refreshKeys={[BOOKINGS_CHANGED, PAY_END_EVENT]}
-        // The school may have cancelled a lesson.
-        renewsOnReturn
         onFetch={(page) => AppointmentRecordApi.getList({ page, limit: PAGE, type })}
         placeHolderProps={{
           emptyView: <AppointmentRecordEmpty text={emptyText} isBookable={isBookable} />,

@@ -25,8 +25,6 @@ export default function CertificateScreen() {
         {TABS.map(({ type }) => (
           <RefreshListView
             key={type}
-            // The conditions lead to courses, and may be fulfilled when the learner comes back.
-            renewsOnReturn
             onFetch={(page) => CertificateApi.getCert(type, page)}
             renderItem={({ item }) => (
               <View style={styles.card}>

@@ -35,7 +35,7 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("homeworkDetail")} />
-      <LoadedView load={() => HomeworkApi.getDetail(id)} renewOn={["return", HOMEWORK_DONE]}>
+      <LoadedView load={() => HomeworkApi.getDetail(id)} renewOn={[HOMEWORK_DONE]}>
         {(detail) => (
           <>
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>

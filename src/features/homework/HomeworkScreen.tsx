@@ -57,7 +57,6 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
         {TABS.map(([status]) => (
           <RefreshListView
             key={status}
-            renewsOnReturn={status === TABS[shown]?.[0]}
             onFetch={(page) => load(page, status)}
             refreshKeys={HOMEWORK_DONE}
             renderItem={({ item }) => <HomeworkItemView data={item} status={status} />}

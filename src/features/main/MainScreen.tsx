@@ -49,6 +49,7 @@ export function MainScreen() {
         <SchoolTabs renew={load} />
       ) : (
         <LoadedView
+          staysOnReturn
           load={load}
           failedView={(failure, retry) => (
             <NoTabs>

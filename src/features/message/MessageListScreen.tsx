@@ -39,13 +39,7 @@ export default function MessageListScreen() {
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title="消息" />
-      <LoadedView
-        ref={page}
-        load={globalStore.indexStore.loadMessageKinds}
-        renewOn={["return"]}
-        outline={Kinds}
-        canPull
-      >
+      <LoadedView ref={page} load={globalStore.indexStore.loadMessageKinds} outline={Kinds} canPull>
         {(kinds) => (
           <>
             <Kinds kinds={kinds} onCleared={() => page.current?.renew()} />

@@ -26,7 +26,6 @@ export default function ClassCourseScreen(props: ScreenProps<"myClassesCourse">)
       <HeaderView title={itn("classesCourse")} />
       <RefreshListView
         enableLoadMore={false}
-        renewsOnReturn
         onFetch={() => MyClassesApi.myClassesCourse(class_id)}
         renderItem={({ item }) => (
           <StudyListView

@@ -40,7 +40,6 @@ export default function ClassMeetingScreen(props: ScreenProps<"myClassMeeting">)
           <RefreshListView
             key={id}
             enableLoadMore={false}
-            renewsOnReturn
             onFetch={() => MyClassesApi.myClassMeeting(classId, id)}
             renderItem={({ item }) => <ClassMeetingItem data={item} />}
           />

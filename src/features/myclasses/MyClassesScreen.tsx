@@ -29,7 +29,6 @@ export default function MyClassesScreen() {
           <RefreshListView
             key={title}
             isNeedSlogan={false}
-            renewsOnReturn
             onFetch={(page) => MyClassesApi.myClassList({ page, is_processing: type })}
             renderItem={({ item }) => <MyClassesComponent data={item} />}
             placeHolderProps={{

@@ -61,7 +61,7 @@ const SignPage = observer(function SignPage() {
     };
   }, [earned, isOnTop, setEarned]);
   return (
-    <LoadedView known={globalStore.learner} load={renewLearner} renewOn={["return"]}>
+    <LoadedView known={globalStore.learner} load={renewLearner}>
       {(learner) => (
         <HotItems header={<Head store={store} learner={learner} />} onRetry={store.signInToday} />
       )}

@@ -24,7 +24,7 @@ export default function StudyCardListScreen() {
     <View style={styles.page}>
       <HeaderView title={itn("studyCard")} />
       <View style={styles.content}>
-        <LoadedView load={StudyCardApi.getList} renewOn={["return", StudyCardListRefresh]}>
+        <LoadedView load={StudyCardApi.getList} renewOn={[StudyCardListRefresh]}>
           {(cards) =>
             cards.length === 0 ? (
               <EmptyStateView emptyText="暂无兑换记录" />

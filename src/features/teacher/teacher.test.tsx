@@ -38,7 +38,7 @@ test("a teacher who takes bookings under another id is reached by the right one 
   const known = { teacher_name: "沈知秋", level_name: "金牌讲师", age: 38, teach_age: 12 };
   const teacher = { id: 1, ...known, is_consult: 1, tag_content: "幽默,耐心" };
   const inviteTeacher = { id: 41, teacher_id: 42, teach_age: 9 };
-  await school.answer({ path: "api/app/teacher/1", data: { teacher, inviteTeacher } });
+  await school.answer({ path: "api/app/teacher/1", times: 9, data: { teacher, inviteTeacher } });
   await openScreen("teacherDetail", { id: 1 });
   for (const text of ["沈知秋", "38岁  |  9年教龄", "幽默", "耐心"]) expect(has(text)).toBe(true);
   for (const [text, ...target] of [

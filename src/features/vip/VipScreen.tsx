@@ -5,9 +5,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { globalStore } from "../../school/globalStore";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
-import { RouteFocus } from "../../ui/kit/RouteFocus";
 import { HeaderView } from "../../ui/page/HeaderView";
 import { useNextScreens } from "../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
@@ -17,12 +15,6 @@ import { VipFooterButton } from "./VipFooterButton";
 import { isPageOff, VipStore } from "./VipStore";
 import { VipTop } from "./VipTop";
 
-/** The learner may have paid meanwhile. */
-function refreshMembership(): void {
-  const { accountStore, personStore } = globalStore;
-  if (accountStore.isLogin) personStore.getVipInfo();
-}
-
 /** What memberships the school sells, and the learner's own. */
 export default observer(function VipScreen() {
   const [store] = useState(() => new VipStore());
@@ -31,7 +23,6 @@ export default observer(function VipScreen() {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("vip")} />
-      <RouteFocus callback={refreshMembership} />
       <LoadedView
         // The settings, which may close the page, can come later than the levels. Then it loads again.
         key={String(isPageOff())}

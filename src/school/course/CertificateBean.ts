@@ -49,3 +49,10 @@ export class CertBean {
   cert_name = "";
   cert_url = noFile();
 }
+
+/** Those that the learner hasn't seen yet. `seen` holds the names of the others, and gets theirs. */
+export function takeNew(certificates: readonly CertBean[], seen: Set<string>): readonly CertBean[] {
+  const news = certificates.filter(({ cert_name }) => !seen.has(cert_name));
+  for (const { cert_name } of news) seen.add(cert_name);
+  return news;
+}

@@ -99,6 +99,7 @@ export function TeacherSearch<Teacher>({
       <View style={panel ? styles.hidden : globalStyles.flex}>
         <RefreshListView
           ref={list}
+          staysOnReturn
           onFetch={onFetch}
           placeHolderProps={{ emptyText }}
           renderItem={({ item }) => renderItem(item)}

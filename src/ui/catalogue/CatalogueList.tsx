@@ -83,6 +83,7 @@ const Lists = observer(function Lists<Item>({
             ref={(list) => {
               lists.current[tab] = list;
             }}
+            staysOnReturn
             isOnWhite
             isOfLearner={tab === store.currentListNumber}
             onFetch={(page) => {

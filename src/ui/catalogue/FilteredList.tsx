@@ -68,6 +68,7 @@ function List<Item>({
         {filter ? null : <View style={styles.place} />}
         <RefreshListView
           ref={list}
+          staysOnReturn
           isOnWhite
           isOfLearner
           refreshKeys={PAY_END_EVENT}

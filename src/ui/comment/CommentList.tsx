@@ -33,6 +33,7 @@ export function CommentList({ type, onFetch, isNeedSlogan, emptyStyle }: Props) 
       ref={list}
       style={styles.list}
       onFetch={load}
+      staysOnReturn
       isColumn
       enableRefresh={false}
       enableLoadMore={false}

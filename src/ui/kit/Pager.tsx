@@ -1,4 +1,12 @@
-import { Children, type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import {
+  Children,
+  createContext,
+  type ReactNode,
+  use,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import {
   ScrollView,
   type ScrollViewInstance,
@@ -31,6 +39,9 @@ export interface PagerProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** False inside of a page that isn't on show. */
+export const OnShowContext = createContext(true);
+
 /** Pages side by side, as wide as the pager. A page is drawn once it comes into view, and stays. */
 export function Pager({
   children,
@@ -44,6 +55,7 @@ export function Pager({
   style,
 }: PagerProps) {
   const pages = Children.toArray(children);
+  const isOnShow = use(OnShowContext);
   const view = useRef<ScrollViewInstance>(null);
   const windowWidth = useWindowDimensions().width;
   const [ownWidth, setOwnWidth] = useState(0);
@@ -117,7 +129,9 @@ export function Pager({
           aria-hidden={position !== index}
           {...(isWeb() && { inert: position !== index && position !== rested })}
         >
-          {isDrawn(position) ? page : null}
+          <OnShowContext value={isOnShow && position === index}>
+            {isDrawn(position) ? page : null}
+          </OnShowContext>
         </View>
       ))}
     </ScrollView>

@@ -1,8 +1,9 @@
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { use, useEffect, useRef } from "react";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { stopwatch } from "../../core/stopwatch";
 import { LESSON_WATCHED } from "../../school/play/playVocabulary";
+import { OnShowContext } from "./Pager";
 import { A_WHILE, useInView } from "./useInView";
 
 interface Props {
@@ -18,14 +19,30 @@ interface Props {
 
 /**
  * Stands in a screen and calls back each time the learner returns to it, also from a room or a film of the host, which
- * covers the app without a page of its own.
+ * covers the app without a page of its own. What stands behind a tab waits until that is on show.
  */
-export function RouteFocus({ callback, ignoreFirstFocus = true, isSparing = false }: Props) {
+export function RouteFocus(props: Props) {
+  const navigation = use(NavigationContext);
+  // A sheet belongs to no screen, and nobody comes back to it.
+  return navigation ? <Focus {...props} isFocused={navigation.isFocused} /> : null;
+}
+
+function Focus({
+  callback,
+  ignoreFirstFocus = true,
+  isSparing = false,
+  isFocused,
+}: Props & { isFocused: () => boolean }) {
+  const isOnShow = use(OnShowContext);
+  const latestOnShow = useRef(isOnShow);
+  latestOnShow.current = isOnShow;
+  const isDue = useRef(false);
   const isIgnored = useRef(ignoreFirstFocus);
   const sinceLast = useRef(stopwatch());
   const hasNews = useRef(false);
-  const navigation = useNavigation();
   const comeBack = () => {
+    isDue.current = !latestOnShow.current;
+    if (isDue.current) return;
     const isNews = hasNews.current;
     if (isSparing && !isNews && sinceLast.current() < A_WHILE) return;
     sinceLast.current = stopwatch();
@@ -35,7 +52,7 @@ export function RouteFocus({ callback, ignoreFirstFocus = true, isSparing = fals
   useEffect(() => {
     const subscription = addEventListener(LESSON_WATCHED, () => {
       hasNews.current = true;
-      if (navigation.isFocused()) comeBack();
+      if (isFocused()) comeBack();
     });
     return () => {
       subscription.remove();
@@ -47,5 +64,8 @@ export function RouteFocus({ callback, ignoreFirstFocus = true, isSparing = fals
     if (!isIgnored.current) comeBack();
     isIgnored.current = false;
   });
+  useEffect(() => {
+    if (isOnShow && isDue.current) comeBack();
+  }, [isOnShow]);
   return null;
 }

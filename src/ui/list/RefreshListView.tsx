@@ -57,8 +57,10 @@ interface ListProps<Reply, Item>
   needManualLoadMore?: boolean;
   /** App events that reload the list: in place when their data counts as true, else with the loading view. */
   refreshKeys?: EventName | EventName[];
-  /** The rows may have changed when the learner comes back to the page. */
-  renewsOnReturn?: boolean;
+  /** The learner finds the rows as they left them. Otherwise they load again when the learner comes back. */
+  staysOnReturn?: boolean;
+  /** It loads a lot: a return to the page within a minute renews it only after a lesson. */
+  isSparing?: boolean;
   /** So much of the header scrolls away; the rest of it stays above the rows. */
   pinnedAt?: number;
   /** Text to read, or plain rows: a wide window shows them in one column, while cards stand side by side. */
@@ -283,7 +285,9 @@ export function RefreshListView(
   };
   return (
     <>
-      {props.renewsOnReturn ? <RouteFocus callback={list.comeBack} /> : null}
+      {props.staysOnReturn ? null : (
+        <RouteFocus callback={list.comeBack} isSparing={props.isSparing} />
+      )}
       {props.renderSectionHeader ? null : <Count list={list} />}
       <Observer>{draw}</Observer>
     </>

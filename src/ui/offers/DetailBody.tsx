@@ -34,7 +34,7 @@ export function DetailBody<Content>({
       <LoadedView
         {...content}
         outline={outline}
-        renewOn={["return", ...renewOn]}
+        renewOn={renewOn}
         failedView={(failure, retry) => (
           <FailedPage
             failure={refusal && failure instanceof Refusal ? new Refusal(refusal) : failure}

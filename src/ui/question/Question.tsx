@@ -45,7 +45,7 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
           load={store.load}
           outline={QuestionOutline}
           // A learner without free answers may come back as a member, and then gets the questions.
-          renewOn={store.isOpen ? undefined : ["return"]}
+          staysOnReturn={store.isOpen}
         >
           {() => (
             <>

@@ -33,6 +33,7 @@ export const SearchListView = <Bean extends object>({
   <RefreshListView
     ref={ref}
     isOnWhite
+    staysOnReturn
     isOfLearner
     isNeedSlogan={false}
     refreshKeys={PAY_END_EVENT}

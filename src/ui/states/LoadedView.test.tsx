@@ -73,11 +73,7 @@ test.each([
 
 test("whoever comes back goes on reading, though the school refuses it now", async () => {
   const load = jest.fn(refuse).mockImplementationOnce(async () => "课程");
-  await render(
-    <LoadedView load={load} renewOn={["return"]}>
-      {(content) => <Text>{content}</Text>}
-    </LoadedView>,
-  );
+  await render(<LoadedView load={load}>{(content) => <Text>{content}</Text>}</LoadedView>);
   await settled();
   await act(async () => mockComeBack());
   await settled();
@@ -87,11 +83,7 @@ test("whoever comes back goes on reading, though the school refuses it now", asy
 
 test("a page that finds no network when its device wakes is asked for once more", async () => {
   const load = jest.fn(async () => "今天").mockImplementationOnce(async () => "昨天");
-  await render(
-    <LoadedView load={load} renewOn={["return"]}>
-      {(content) => <Text>{content}</Text>}
-    </LoadedView>,
-  );
+  await render(<LoadedView load={load}>{(content) => <Text>{content}</Text>}</LoadedView>);
   await settled();
   load.mockImplementationOnce(beSilent);
   await act(async () => mockComeBack());

@@ -39,8 +39,10 @@ interface Props<Content> {
   known?: Content;
   /** Draws what has come; redraws by itself when a store that it reads has changed. */
   children: (content: Content) => ReactNode;
-  /** When there may be news: the learner comes back to the page, or an app event. */
-  renewOn?: readonly ("return" | EventName)[];
+  /** App events after which there may be news. */
+  renewOn?: readonly EventName[];
+  /** The learner finds it as they left it. Otherwise it loads again when they come back. */
+  staysOnReturn?: boolean;
   /** It loads a lot: a return to the page within a minute renews it only after a lesson. */
   isSparing?: boolean;
   /** Somebody writes into it, so that it isn't loaded again once it has come. */
@@ -63,7 +65,6 @@ type Shown<Content> = { content: Content } | { failure: unknown } | undefined;
 export function LoadedView<Content>(props: Props<Content>): ReactNode {
   const {
     children,
-    renewOn,
     outline: Outline = LoadingStateView,
     failedView = failedPage,
     canPull = false,
@@ -134,9 +135,11 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
 
   useEffect(() => {
     void page.renew();
-    const events = (latest.current.renewOn ?? []).filter((event) => event !== "return");
     const news = new RefreshListenerDelegate();
-    news.registerListeners([LoginEvent.LoginSuccess, ...events], () => void page.renew());
+    news.registerListeners(
+      [LoginEvent.LoginSuccess, ...(latest.current.renewOn ?? [])],
+      () => void page.renew(),
+    );
     return () => {
       news.unRegisterListeners();
       page.leave();
@@ -161,9 +164,9 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
   };
   return (
     <>
-      {renewOn?.includes("return") ? (
+      {props.staysOnReturn ? null : (
         <RouteFocus callback={page.comeBack} isSparing={props.isSparing} />
-      ) : null}
+      )}
       {draw()}
     </>
   );

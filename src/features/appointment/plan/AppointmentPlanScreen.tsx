@@ -42,8 +42,7 @@ export default observer(function AppointmentPlanScreen(props: ScreenProps<"appoi
           <LoadedView
             key={`${store.day.dateString} ${store.visits}`}
             load={store.load}
-            // The slot may have been bought at the checkout.
-            renewOn={["return", BOOKINGS_CHANGED]}
+            renewOn={[BOOKINGS_CHANGED]}
           >
             {(slots) => <Slots store={store} slots={slots} />}
           </LoadedView>

@@ -39,7 +39,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   return wrapWithBottomSafe(
     <>
       <HeaderView title={title} rightView={<ShareClockin id={id} />} />
-      <LoadedView load={load} renewOn={["return", PAY_END_EVENT]} outline={DetailOutline}>
+      <LoadedView load={load} renewOn={[PAY_END_EVENT]} outline={DetailOutline}>
         {(clockin) => (
           <>
             <SloganWrapper isNeedSlogan>

@@ -27,7 +27,6 @@ export default function ClockinScreen() {
       >
         <RefreshListView
           ref={list}
-          renewsOnReturn
           isOnWhite
           onFetch={(page) => ClockinApi.getClockinList({ page, ...choice.current })}
           renderItem={({ item }) => <ClockinItem item={item} />}

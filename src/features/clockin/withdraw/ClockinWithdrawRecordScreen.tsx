@@ -29,7 +29,7 @@ export default function ClockinWithdrawRecordScreen() {
       <HeaderView title={itn("clockinWithdraw")} />
       <LoadedView
         load={ClockinApi.getWidthdrawRecord}
-        renewOn={["return", ClockinRefreshKeys.Account]}
+        renewOn={[ClockinRefreshKeys.Account]}
         outline={Reward}
       >
         {(reward) => (

@@ -66,7 +66,7 @@ export default function ClockinWithdrawScreen() {
       <HeaderView title={itn("clockinWithdraw")} />
       <LoadedView
         load={ClockinApi.getWithdrawAndAccount}
-        renewOn={["return", ClockinRefreshKeys.Account]}
+        renewOn={[ClockinRefreshKeys.Account]}
         outline={Outline}
       >
         {({ reward_balance, account }) => (

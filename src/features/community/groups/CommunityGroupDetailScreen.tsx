@@ -73,7 +73,7 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
     <View style={globalStyles.flex}>
       <HeaderView title={itn("communityGroupDetail")} />
       {/* The head shows the number of posts, which changes when the learner writes or deletes one. */}
-      <LoadedView ref={page} load={load} outline={Outline} renewOn={["return", "communityDetail"]}>
+      <LoadedView ref={page} load={load} outline={Outline} renewOn={["communityDetail"]}>
         {(group) => (
           <PostList
             stream={stream}

@@ -59,7 +59,6 @@ function GroupList({ load, isOwn = false }: ListProps) {
     <RefreshListView
       ref={list}
       isOfLearner
-      renewsOnReturn
       refreshKeys={GroupListKey}
       onFetch={load}
       renderItem={({ item }) => <GroupItem data={item} updateList={updateList} />}

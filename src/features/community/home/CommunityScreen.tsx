@@ -1,17 +1,15 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { earlyPages } from "../../../core/earlyPages";
-import { addEventListener } from "../../../core/events/EventListenerHelper";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
-import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { GroupType, HotGroupListKey, RefreshKey } from "../communityVocabulary";
 import { PostsOutline } from "../post/PostsOutline";
 import { CommunityPlate } from "../stream/CommunityPlate";
@@ -36,20 +34,7 @@ export default function CommunityScreen() {
     () => new PostStream(RefreshKey.COMMUNITYKEY, { group_type: GroupType.COMMUNITY }),
   );
   const [posts] = useState(() => earlyPages(stream.load));
-  const page = useRef<LoadedHandle>(null);
-  const isStale = useRef(false);
   useNextScreens("communityPostDetail", "communityGroupDetail", "communityGroup");
-
-  useEffect(() => {
-    const joins = addEventListener(HotGroupListKey, () => {
-      isStale.current = true;
-    });
-    return () => joins.remove();
-  }, []);
-  const renew = () => {
-    if (isStale.current) void page.current?.renew();
-    isStale.current = false;
-  };
 
   const load = async () => {
     const main = Promise.all([
@@ -64,8 +49,7 @@ export default function CommunityScreen() {
   return wrapWithSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={itn("community")} />
-      <RouteFocus callback={renew} />
-      <LoadedView ref={page} load={load} outline={Outline}>
+      <LoadedView load={load} outline={Outline} isSparing renewOn={[HotGroupListKey]}>
         {(groups) =>
           groups.length > 0 ? (
             <PostList stream={stream} top={<HotGroups groups={groups} />} onFetch={posts.get} />

@@ -46,6 +46,7 @@ export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = f
         ref={list}
         isColumn
         isOfLearner
+        isSparing
         alwaysShowListView
         onErrorCallBack={stream.takeBack}
         refreshKeys={CommunityRefreshKey[refreshKey]}

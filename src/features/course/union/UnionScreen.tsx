@@ -31,9 +31,7 @@ export default function UnionScreen(props: ScreenProps<"discountDetail">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("discountDetail")} />
-      <LoadedView load={store.load} renewOn={["return"]}>
-        {() => <Courses store={store} />}
-      </LoadedView>
+      <LoadedView load={store.load}>{() => <Courses store={store} />}</LoadedView>
     </>,
   );
 }

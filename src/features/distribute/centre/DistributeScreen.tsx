@@ -34,11 +34,7 @@ export default function DistributeScreen(props: ScreenProps<"distribute">) {
     <>
       <HeaderView title={itn("distributeCenter")} />
       <View style={globalStyles.flex}>
-        <LoadedView
-          load={load}
-          renewOn={["return", DistributeWithdrawalSuccess]}
-          outline={DistributeCenter}
-        >
+        <LoadedView load={load} renewOn={[DistributeWithdrawalSuccess]} outline={DistributeCenter}>
           {(data) => <DistributeCenter {...data} status={status} />}
         </LoadedView>
       </View>

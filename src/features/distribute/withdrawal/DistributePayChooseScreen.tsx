@@ -39,7 +39,7 @@ export default function DistributePayChooseScreen() {
       <HeaderView title={itn("withdrawAccount")} />
       <LoadedView
         load={DistributeApi.getWithdrawAccountList}
-        renewOn={["return", DistributePaymentRefresh]}
+        renewOn={[DistributePaymentRefresh]}
         outline={Outline}
       >
         {(accounts) => {

@@ -36,7 +36,7 @@ export default function DistributePaymentScreen() {
       <HeaderView title={itn("distributeWithdraw")} />
       <LoadedView
         load={store.load}
-        renewOn={["return", DistributePaymentRefresh, DistributeWithdrawalSuccess]}
+        renewOn={[DistributePaymentRefresh, DistributeWithdrawalSuccess]}
         outline={Outline}
       >
         {() => (

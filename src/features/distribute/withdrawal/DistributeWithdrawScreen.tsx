@@ -28,7 +28,6 @@ export default function DistributeWithdrawScreen() {
       <HeaderView title={itn("distributeWithdraw")} />
       <RefreshListView
         ref={list}
-        renewsOnReturn
         isColumn
         alwaysShowListView
         refreshKeys={DistributeWithdrawalSuccess}

@@ -20,6 +20,7 @@ export const GroupListPage = () => (
     {TABS.map(({ type, Row }) => (
       <RefreshListView
         key={type}
+        staysOnReturn
         isOnWhite
         refreshKeys={CAMPUS_CHANGED}
         onFetch={(page) => GroupApi.groupList(GroupBuyTypeVal[type], page)}

@@ -21,6 +21,7 @@ export function MyGroupPageContainer() {
         callback={() => GroupApi.myGroup().then(setCounts, () => {})}
       />
       <RefreshListView
+        staysOnReturn
         refreshKeys={CAMPUS_CHANGED}
         onFetch={GroupApi.groupLikeList}
         resultCovertToList={({ book, course }) => [...book, ...course]}

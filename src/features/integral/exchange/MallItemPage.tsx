@@ -33,7 +33,7 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
     <>
       <HeaderView title={title} />
       <LoadedView
-        renewOn={["return", PAY_END_EVENT]}
+        renewOn={[PAY_END_EVENT]}
         outline={Outline}
         load={() => IntegralApi.getShopDetail(id)}
       >

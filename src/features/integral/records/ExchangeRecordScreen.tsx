@@ -23,7 +23,6 @@ export default function ExchangeRecordScreen() {
         {TABS.map(({ title }, status) => (
           <RefreshListView
             key={title}
-            renewsOnReturn
             refreshKeys={ORDER_LIST_REFRESH}
             contentContainerStyle={styles.list}
             onFetch={(page) => IntegralApi.getIntegralOrder(page, status)}

@@ -39,7 +39,7 @@ export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">)
         title={itn("library_detail")}
         rightView={<ShareButton id={id} type={ShareContentType.DOCUMENT} />}
       />
-      <LoadedView load={load}>
+      <LoadedView staysOnReturn load={load}>
         {({ document, file }) => (
           <View style={[globalStyles.flex, column]}>
             <Head document={document} />

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { Refusal } from "../../../core/http/Refusal";
@@ -13,8 +13,7 @@ import { playMicroLesson } from "../../../school/practise/playMicroLesson";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { LESSON_DETAIL_KEY, LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
 import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { SloganView } from "../../../ui/page/SloganView";
@@ -31,9 +30,6 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
   // Without it the page shows no offers to members.
   const vipType = Number(sentType) || 0;
   const [lesson, setLesson] = useState<MicroLessonDetailBean>();
-  const list = useRef<RefreshListHandle>(null);
-  const latest = useRef(lesson);
-  latest.current = lesson;
   const isWide = useWindowDimensions().width >= 768;
   useNextScreens("payConfirm", "video");
 
@@ -45,9 +41,6 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
       if (failure instanceof Refusal) setLesson(undefined);
       throw failure;
     }
-  };
-  const refresh = () => {
-    if (latest.current?.is_buy !== YesOrNoExEnum.YES) void list.current?.renew();
   };
   const play = () => {
     if (!lesson || !requireSignIn()) return undefined;
@@ -63,9 +56,8 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
 
   return wrapWithBottomSafe(
     <>
-      <RouteFocus callback={refresh} />
       <RefreshListView
-        ref={list}
+        staysOnReturn={lesson?.is_buy === YesOrNoExEnum.YES}
         isWaterFlow
         numColumns={isWide ? 3 : 2}
         contentContainerStyle={column}

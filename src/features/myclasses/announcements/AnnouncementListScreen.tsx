@@ -25,7 +25,6 @@ export default function AnnouncementListScreen(props: ScreenProps<"myClassAnnouc
       <RefreshListView
         isColumn
         enableLoadMore={false}
-        renewsOnReturn
         onFetch={() => MyClassesApi.myAnnouncementList(id)}
         renderItem={({ item }) => <Row data={item} onPress={() => open(item)} />}
       />

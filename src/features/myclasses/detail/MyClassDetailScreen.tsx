@@ -53,7 +53,7 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title={itn("classDetail")} />
-      <LoadedView load={load} renewOn={["return"]} outline={DetailOutline} failedView={failedView}>
+      <LoadedView load={load} outline={DetailOutline} failedView={failedView}>
         {(detail) => (
           <SloganWrapper isNeedSlogan>
             <View style={[column, styles.content]}>

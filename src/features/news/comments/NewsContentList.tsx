@@ -51,6 +51,7 @@ export function NewsContentList({ id, onFetch, onItemClickDetail }: NewsContentL
       <SortButton order={choice.current} onChange={choose} />
       <RefreshListView
         ref={list}
+        staysOnReturn
         isColumn
         enableLoadMore={false}
         needManualLoadMore

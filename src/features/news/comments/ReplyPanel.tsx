@@ -63,6 +63,7 @@ export function ReplyPanel({ articleId, opened, onClose }: Props) {
         <Image picture="module_news_ic_video_close" style={styles.cross} />
       </Touchable>
       <RefreshListView
+        staysOnReturn
         isColumn
         enableRefresh={false}
         enableLoadMore={false}

@@ -55,7 +55,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
         }
       />
       <View style={globalStyles.flex}>
-        <LoadedView load={load} outline={Outline}>
+        <LoadedView staysOnReturn load={load} outline={Outline}>
           {(news) => <Article news={news} onFetchComments={comments.get} onOpen={setOpened} />}
         </LoadedView>
         {opened ? (

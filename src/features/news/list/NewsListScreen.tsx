@@ -33,7 +33,7 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
   return wrapWithSafe(
     <View style={page}>
       <HeaderView title={itn("news")} />
-      <LoadedView load={load}>
+      <LoadedView staysOnReturn load={load}>
         {(tabs) => (
           <DropdownMenuWrapper data={tabs} onSelectCallBack={() => {}}>
             {tabs[0].data.map(({ id }) => (

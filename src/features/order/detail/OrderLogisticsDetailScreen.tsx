@@ -18,7 +18,7 @@ export default function OrderLogisticsDetailScreen(props: ScreenProps<"orderLogi
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("orderLogisticsDetail")} />
-      <LoadedView renewOn={["return"]} load={() => OrderApi.getLogisticsDetail(logistics_number)}>
+      <LoadedView load={() => OrderApi.getLogisticsDetail(logistics_number)}>
         {({ data }) => (
           <ScrollView style={styles.page} contentContainerStyle={styles.column}>
             {data.length === 0 ? (

@@ -63,7 +63,6 @@ interface ListProps {
 const OrderList = ({ isOfAll, onFetch }: ListProps) => (
   <View style={styles.list}>
     <RefreshListView
-      renewsOnReturn
       onFetch={onFetch}
       refreshKeys={[ORDER_LIST_REFRESH, PAY_END_EVENT]}
       renderItem={({ item }) => <OrderItem order={item} onRefresh={refreshLists} />}

@@ -25,7 +25,6 @@ export default function OrderRefundRecordScreen(props: ScreenProps<"orderRefundR
       <View style={styles.page}>
         <RefreshListView
           enableLoadMore={false}
-          renewsOnReturn
           onFetch={() => OrderApi.getRefundRecordList(order_number)}
           renderItem={({ item }) => <OrderRefundRecordItem data={item} />}
         />

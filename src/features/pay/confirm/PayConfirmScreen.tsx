@@ -48,7 +48,7 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title="确认订单" />
-      <LoadedView load={store.load} failedView={failedView}>
+      <LoadedView staysOnReturn load={store.load} failedView={failedView}>
         {() => <Content store={store} />}
       </LoadedView>
     </>,

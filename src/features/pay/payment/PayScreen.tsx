@@ -52,7 +52,7 @@ export default function PayScreen(props: ScreenProps<"pay">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title="确定支付" />
-      <LoadedView load={store.load}>
+      <LoadedView staysOnReturn load={store.load}>
         {() => (
           <>
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.column}>

@@ -15,7 +15,7 @@ export default observer(function ReportQuestionScreen(props: ScreenProps<ReportR
   if (id) return <Question {...{ options, quesApi, submission }} />;
   return (
     <QuestionFrame type={type}>
-      <LoadedView load={store.getReportId} outline={QuestionOutline} renewOn={["return"]}>
+      <LoadedView load={store.getReportId} outline={QuestionOutline}>
         {(report) => <NoReport report={report} type={store.reportType} />}
       </LoadedView>
     </QuestionFrame>

@@ -53,11 +53,7 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
         />
       )}
       <HeaderView title="考试详情" containerStyle={[styles.bar, { marginTop: top }]} />
-      <LoadedView
-        ref={page}
-        load={store.load}
-        renewOn={["return", ExamDetailRefreshKey, PAY_END_EVENT]}
-      >
+      <LoadedView ref={page} load={store.load} renewOn={[ExamDetailRefreshKey, PAY_END_EVENT]}>
         {(loaded) =>
           isGone(loaded) ? (
             <EmptyPageView title="考试" onPress={() => routeTo("practiseExamMine")} />

@@ -56,7 +56,6 @@ export default function ExamMineScreen(props: ScreenProps<"practiseExamMine">) {
       />
       <RefreshListView
         ref={list}
-        renewsOnReturn
         onFetch={(page) => {
           const { isPublic, status, isHidden } = choice.current;
           return isPublic

@@ -1,9 +1,10 @@
 import { act, screen } from "@testing-library/react-native";
 import { timeManager } from "../../../core/dates/timeManager";
+import { closeModal } from "../../../core/dialogs/dialogs";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
-import { has, openScreen, press, wait } from "../../../shell/testApp";
+import { comeBack, has, openAsLearner, openScreen, press, wait } from "../../../shell/testApp";
 
 test("an exam's certificate shows even if the settings come later", async () => {
   const { school } = openStores();
@@ -15,6 +16,16 @@ test("an exam's certificate shows even if the settings come later", async () => 
   await act(async () => globalStore.configStore.setOAutoConfig({ mpLogin: { mp_switch: 1 } }));
   await wait(1000);
   expect(screen.getByLabelText("证书")).toBeTruthy();
+});
+
+test("a learner who comes back to a report reads its new marks, and sees no certificate twice", async () => {
+  const school = await openAsLearner("practiseExamReport", { id: 15102 });
+  await wait(1000);
+  expect(screen.getByLabelText("证书")).toBeTruthy();
+  await act(async () => closeModal());
+  await comeBack(() => school.change({ exams: { 903: { test_title: "已批阅" } } }));
+  expect(has("已批阅")).toBe(true);
+  expect(screen.queryByLabelText("证书")).toBeNull();
 });
 
 test("a paper is read again question by question, though a material counts its own anew", async () => {

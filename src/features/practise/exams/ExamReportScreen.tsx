@@ -13,7 +13,7 @@ import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
-import type { CertBean } from "../../../school/course/CertificateBean";
+import { type CertBean, takeNew } from "../../../school/course/CertificateBean";
 import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamReportBean } from "../../../school/exam/examBeans";
 import {
@@ -97,11 +97,9 @@ const Certificates = observer(function Certificates({ certificates }: Certificat
   const isFocused = useIsFocused();
   // The settings may come later than the certificates.
   const isDue = globalStore.configStore.isShowMpSwitch() && isFocused;
-  const shown = useRef<readonly CertBean[]>([]);
+  const seen = useRef(new Set<string>());
   useEffect(() => {
-    if (!isDue || shown.current === certificates) return;
-    shown.current = certificates;
-    handleCerAlertView(certificates);
+    if (isDue) handleCerAlertView(takeNew(certificates, seen.current));
   }, [isDue, certificates]);
   return null;
 });

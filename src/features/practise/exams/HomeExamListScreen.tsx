@@ -46,7 +46,6 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
       <View style={[styles.list, hasBanner && styles.overBanner]}>
         <RefreshListView
           isOfLearner
-          renewsOnReturn
           onFetch={store.load}
           extraData={vipType}
           renderItem={({ item }) => (

@@ -17,7 +17,7 @@ export default function TestQuestionScreen(props: ScreenProps<"practiseTestQuest
   const [store] = useState(() => new TestQuestionStore(props));
   const [onlyShowError, setOnlyShowError] = useState(false);
   return (
-    <LoadedView load={store.load} outline={Waiting}>
+    <LoadedView staysOnReturn load={store.load} outline={Waiting}>
       {() => {
         const { options, quesApi, submission } = store;
         return (

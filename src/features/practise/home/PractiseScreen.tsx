@@ -12,7 +12,6 @@ import {
   PractiseFilterButton,
 } from "../../../ui/filter/PractiseFilterButton";
 import { Modal } from "../../../ui/kit/Modal";
-import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { SvlDefaultTabBar } from "../../../ui/kit/SvlDefaultTabBar";
 import { HeaderView } from "../../../ui/page/HeaderView";
@@ -44,8 +43,6 @@ function QuestionBank() {
   const [store] = useState(() => new PractiseStore());
   return (
     <>
-      {/* The learner may come back from a practice, which has changed the figures. */}
-      <RouteFocus callback={store.requestInfo} />
       <LoadedView load={store.requestData}>
         {() => (
           <>

@@ -18,7 +18,7 @@ export const OverviewPage = <Content,>({ title, children, ...props }: Props<Cont
     <View style={styles.page}>
       <HeaderView title={title} />
       {/* The learner may come back from practising, which removes questions from these lists. */}
-      <LoadedView {...props} renewOn={["return", MISTAKE_REMOVED]} canPull>
+      <LoadedView {...props} renewOn={[MISTAKE_REMOVED]} canPull>
         {(content) => <View style={styles.content}>{children(content)}</View>}
       </LoadedView>
     </View>,

@@ -32,7 +32,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
       <LoadedView
         ref={page}
         load={() => PractiseApi.getPaperListDetail(id)}
-        renewOn={["return", PAY_END_EVENT]}
+        renewOn={[PAY_END_EVENT]}
       >
         {(item) => (
           <>

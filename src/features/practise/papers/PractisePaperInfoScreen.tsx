@@ -37,7 +37,7 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title="套卷详情" />
-      <LoadedView load={load} renewOn={["return"]}>
+      <LoadedView load={load}>
         {({ report, info }) =>
           info ? <Paper info={info} report_id={report} /> : <NoReport report={report} type={type} />
         }

@@ -29,11 +29,9 @@ export default function PractiseRecordScreen() {
         tabBarTextStyle={styles.tab}
         style={styles.page}
       >
-        {TYPES.map((type, tab) => (
+        {TYPES.map((type, _tab) => (
           <RefreshListView
             key={type}
-            // The learner may have gone on with a practice and handed it in.
-            renewsOnReturn={tab === shown}
             onFetch={(page) => PractiseApi.getRecordList({ page, type })}
             renderItem={({ item }) => <PractiseRecordItem record={item} />}
             contentContainerStyle={styles.list}

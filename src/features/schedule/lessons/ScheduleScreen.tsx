@@ -59,7 +59,6 @@ const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
     >
       <RefreshListView
         ref={list}
-        renewsOnReturn
         onFetch={store.fetch}
         isNeedSlogan={false}
         placeHolderProps={{ emptyText: "当前没有排课数据~" }}

@@ -31,7 +31,6 @@ export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
       <View style={styles.page}>
         <RefreshListView
           ref={list}
-          renewsOnReturn
           isColumn
           enableLoadMore={false}
           placeHolderProps={{ emptyText: "暂无反馈" }}

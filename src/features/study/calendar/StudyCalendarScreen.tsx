@@ -79,7 +79,6 @@ export default observer(function StudyCalendarScreen() {
         <View style={globalStyles.flex}>
           <RefreshListView
             ref={list}
-            renewsOnReturn
             onFetch={store.getMultipleListRequestDatas}
             renderItem={({ item }) => <Entry entry={item} />}
             refreshKeys={UPDATE_COURSE_CALENDAR_LIST}

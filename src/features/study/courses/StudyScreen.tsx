@@ -75,7 +75,7 @@ function Courses({ store }: { store: StudyStore }) {
     <LoadedView
       load={store.loadMyStudyTabs}
       isSparing
-      renewOn={["return", UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}
+      renewOn={[UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}
     >
       {() =>
         store.tabs.length === 0 ? (

@@ -36,6 +36,7 @@ export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Prop
     return (
       <RefreshListView
         ref={list}
+        staysOnReturn
         onFetch={(page) =>
           MyClassesApi.myClassList({ page, is_processing: MyClassesStatusEnum.ALL })
         }
@@ -46,6 +47,7 @@ export const StudyTabPage = observer(function StudyTabPage({ kind, store }: Prop
   return (
     <RefreshListView
       ref={list}
+      staysOnReturn
       contentContainerStyle={styles.belowButton}
       onFetch={() => store.loadCourses(kind)}
       renderItem={({ item }) =>

@@ -78,10 +78,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   return wrapWithSafe(
     <View style={[styles.page, store.isClassCourse && styles.classPage]}>
       <HeaderView title={store.isClassCourse ? "课时列表" : ""} rightView={<CalendarIcon />} />
-      <LoadedView
-        load={load}
-        renewOn={["return", UPDATE_COURSE_STUDY_DETAIL, ExamDetailRefreshKey]}
-      >
+      <LoadedView load={load} renewOn={[UPDATE_COURSE_STUDY_DETAIL, ExamDetailRefreshKey]}>
         {() => <Course store={store} classInfo={readRecord(params.classInfo) ?? undefined} />}
       </LoadedView>
       <BackFromLink />

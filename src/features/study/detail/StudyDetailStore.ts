@@ -5,7 +5,7 @@ import type { Id } from "../../../core/beans";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
-import type { CertBean } from "../../../school/course/CertificateBean";
+import { type CertBean, takeNew } from "../../../school/course/CertificateBean";
 import { isFace, isImgTxt } from "../../../school/course/courseLabels";
 import type { ChapterBean, PeriodBean } from "../../../school/course/outlineBeans";
 import { StudyApi } from "../../../school/study/StudyApi";
@@ -130,9 +130,7 @@ export class StudyDetailStore {
 
   /** The certificates that the learner has earned with the course since the last time. */
   takeCertificates(): readonly CertBean[] {
-    const news = this.certificates.filter(({ cert_name }) => !this.seen.has(cert_name));
-    for (const { cert_name } of news) this.seen.add(cert_name);
-    return news;
+    return takeNew(this.certificates, this.seen);
   }
 
   private loadDetail(): Promise<StudyDetailBean> {

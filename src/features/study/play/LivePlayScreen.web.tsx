@@ -24,7 +24,7 @@ export default function LivePlayScreen(props: ScreenProps<"livePlay">) {
     return (await CommonApi.getPcRoomCode(course_id, chapter_id, query)).web_url;
   };
   return wrapWithSafe(
-    <LoadedView load={load}>
+    <LoadedView staysOnReturn load={load}>
       {/* Not every school has rooms for browsers. */}
       {(uri) => (uri ? <Room uri={uri} /> : <LessonInApp />)}
     </LoadedView>,

@@ -28,6 +28,7 @@ export default function VideoScreen(props: ScreenProps<"video">) {
         <View style={styles.stage}>
           <LoadedView
             key={tries}
+            staysOnReturn
             load={store.load}
             failedView={(failure, retry) => (
               <Notice text={reasonOf(failure)} action="重试" onPress={retry} />
