@@ -35,3 +35,25 @@ test("a task that hangs doesn't keep the first screen away", async () => {
   await jest.advanceTimersByTimeAsync(3500);
   expect(showHome).toHaveBeenCalledTimes(1);
 });
+
+test("a start that is overtaken by another one leaves the new tasks to it", async () => {
+  const steps: string[] = [];
+  const begin = (school: string, end: Promise<void>) => {
+    taskStartManager.initTasks();
+    taskStartManager.addTask(() => end, TaskTypeEnum.TOKEN);
+    taskStartManager.addTask(() => steps.push(`${school}'s settings`), TaskTypeEnum.NORMAL);
+    taskStartManager.addTask(() => steps.push(`${school}'s home`), TaskTypeEnum.LAST);
+    return taskStartManager.start();
+  };
+  let resolve = () => {};
+  const promise = new Promise<void>((end) => {
+    resolve = end;
+  });
+  const first = begin("one school", Promise.resolve());
+  const second = begin("another", promise);
+  await first;
+  expect(steps).toEqual([]);
+  resolve();
+  await second;
+  expect(steps).toEqual(["another's settings", "another's home"]);
+});

@@ -26,11 +26,13 @@ class TaskStartManager {
     this.tasks = emptyGroups();
   }
 
+  /** Ends early when new tasks have taken the place of these: another school is to open, with a start of its own. */
   async start(): Promise<void> {
-    for (let group = 0; group < TaskTypeEnum.SIZE; group++) {
-      const tasks = this.tasks[group] ?? [];
+    const groups = this.tasks;
+    for (const tasks of groups) {
       const ended = Promise.allSettled(tasks.map(async (task) => task()));
       await atMost(GROUP_LIMIT, ended).catch(() => {});
+      if (this.tasks !== groups) return;
     }
     // After the first start of an installation iOS keeps the tasks.
     if (isIOS() && !(await StorageHelper.get(FIRST_REGISTER_APP))) {

@@ -1,6 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { schoolNow } from "../../core/dates/timeManager";
+import { NativeAction } from "../../core/host/NativeAction";
 import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { draftOf, TextDraft } from "../../school/drafts";
@@ -103,6 +104,8 @@ test("an app that is closed in the middle of a move takes no token along", async
   await restart();
   await wait(20_000);
   expect(await schools.yunlu.requests()).not.toEqual([]);
+  // Pictures and books come from where the host says.
+  expect(NativeAction.getBaseUrl()).toBe("http://yunlu.test/");
   expect(globalStore.accountStore.isLogin).toBe(false);
   await expectSecrets();
   expect(await AsyncStorage.getItem("https://heyu.test/_login")).toContain("token-of-heyu");

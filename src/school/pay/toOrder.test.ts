@@ -61,3 +61,15 @@ test("the contract of an order is asked for once, also by a page that opens only
   expect(asked).toEqual([31, 32]);
   for (const subscription of [payments, first, second]) subscription.remove();
 });
+
+test("a contract that no page has asked for is nothing to the next learner", () => {
+  openStores();
+  jest.spyOn(globalRouter, "pop").mockReturnValue();
+  jest.spyOn(globalRouter, "follow").mockReturnValue();
+  globalStore.accountStore.loginSuccess("token-1", 1, false);
+  toOrder(19, { shop_id: 7, order_id: 31 });
+  globalStore.accountStore.loginSuccess("token-2", 2, false);
+  const ask = jest.fn();
+  contractAlert.take(ask).remove();
+  expect(ask).not.toHaveBeenCalled();
+});

@@ -46,6 +46,9 @@ export const HttpUpdateUrl = {
   async getSaasBaseInfo(): Promise<void> {
     const [newest] = await LruHistoryHelper.getHistory(SearchHistoryUtils.SP_SCHOOL_HISTORY);
     HttpUpdateUrl.open(plainToClass(SchoolSiteBean, readRecord(newest)));
+    // The app may have been closed before the host heard of that choice, too.
+    const isTold = HttpUpdateUrl.getNativeBaseUrl() === NativeAction.getBaseUrl();
+    if (!isTold) NativeAction.saveSwitchSchoolInfo(String(newest));
   },
 
   open({ fqdn, site_name, logo, h5 }: SchoolSiteBean): void {

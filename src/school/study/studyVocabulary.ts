@@ -1,4 +1,4 @@
-import { WaitingEvent } from "../../core/events/WaitingEvent";
+import { WaitingEvent } from "../../core/WaitingEvent";
 
 /** What the study centre, the study calendar and the micro-lessons share with other features. */
 

@@ -1,12 +1,16 @@
-import type { Subscription } from "./EventListenerHelper";
+import type { Subscription } from "./events/EventListenerHelper";
+import { followLearner } from "./http/httpHooks";
 
-/** News for a page that may only just be opening: it waits until some page takes it, and is taken once. */
+/**
+ * News for a page that may only just be opening: it waits until some page takes it, and is taken once. It is for the
+ * learner of this moment, and nothing to the next one or at another school.
+ */
 export class WaitingEvent<Data> {
-  private waiting: { data: Data } | undefined;
+  private waiting: { data: Data; isSameLearner: () => boolean } | undefined;
   private readonly listeners = new Set<(data: Data) => void>();
 
   send(data: Data): void {
-    this.waiting = { data };
+    this.waiting = { data, isSameLearner: followLearner() };
     this.deliver();
   }
 
@@ -20,8 +24,8 @@ export class WaitingEvent<Data> {
   private deliver(): void {
     const listener = [...this.listeners].at(-1);
     if (!listener || !this.waiting) return;
-    const { data } = this.waiting;
+    const { data, isSameLearner } = this.waiting;
     this.waiting = undefined;
-    listener(data);
+    if (isSameLearner()) listener(data);
   }
 }
