@@ -51,7 +51,7 @@ export const course = {
     packageTre: {
       path: "package_treaty",
       title: texts.packageTre,
-      screen: lazyScreen(() => import("./lessonHours/AgreementScreen")),
+      screen: lazyScreen(() => import("./lessonHours/HoursAgreementScreen")),
     },
     shortDistributionChain: { path: "s", screen: lazyScreen(() => import("./ShortLinkScreen")) },
   },

@@ -10,7 +10,7 @@ import {
   REPORTTYPE,
 } from "../../../school/practise/practiseVocabulary";
 import type { Options, QuesApi, Submission } from "../../../ui/question/QuesApi";
-import { openOnce } from "./newReport";
+import { openReportOnce } from "./newReport";
 
 export type ReportRoute =
   | "practiseRandom"
@@ -66,7 +66,7 @@ export class ReportQuestionStore {
     this.id = readId(this.params.report_id);
     const { reportType, source } = this.mode;
     this.openReport = source
-      ? openOnce({ type: reportType, ...source(this.params) })
+      ? openReportOnce({ type: reportType, ...source(this.params) })
       : async () => 0;
     makeStore<this, "openReport">(this, { openReport: false });
   }

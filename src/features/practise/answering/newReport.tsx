@@ -10,7 +10,7 @@ import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 type Report = Id | Refusal;
 
 /** For pages that open a report when they load. However often they load, it is only one. */
-export function openOnce(kind: PlainRecord): () => Promise<Report> {
+export function openReportOnce(kind: PlainRecord): () => Promise<Report> {
   let opening: Promise<Report> | undefined;
   return async () => {
     opening ??= PractiseApi.getReport(kind);

@@ -19,14 +19,14 @@ import { FooterButton } from "../../../ui/page/FooterButton";
 import { HeaderView } from "../../../ui/page/HeaderView";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
-import { NoReport, openOnce } from "../answering/newReport";
+import { NoReport, openReportOnce } from "../answering/newReport";
 
 const type = PractiseTypeEnum.PAPER;
 
 /** What a paper is like, before the learner begins it. */
 export default function PractisePaperInfoScreen(props: ScreenProps<"practisePaperInfo">) {
   const { package_id = 0, exam_id = 0 } = globalRouter.getParams(props);
-  const [openReport] = useState(() => openOnce({ type, package_id, exam_id }));
+  const [openReport] = useState(() => openReportOnce({ type, package_id, exam_id }));
   /** The paper, and a new report, with which the button opens it. */
   const load = async () => {
     const report = await openReport();

@@ -1,9 +1,11 @@
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
+import { itn } from "../../../core/text/dictionary";
 import { Button } from "../../../ui/kit/Button";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
@@ -13,7 +15,6 @@ import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { FilmStore } from "./FilmStore";
 import { openInApp } from "./openInApp.web";
-import { reasonOf } from "./reasonOf";
 
 /** A recorded lesson in a browser. */
 export default function VideoScreen(props: ScreenProps<"video">) {
@@ -31,7 +32,11 @@ export default function VideoScreen(props: ScreenProps<"video">) {
             staysOnReturn
             load={store.load}
             failedView={(failure, retry) => (
-              <Notice text={reasonOf(failure)} action="重试" onPress={retry} />
+              <Notice
+                text={(failure instanceof Refusal && failure.msg) || itn("checkNet")}
+                action="重试"
+                onPress={retry}
+              />
             )}
           >
             {({ url, key }) =>

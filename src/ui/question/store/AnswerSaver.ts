@@ -7,7 +7,7 @@ import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer } from "../kinds/Answer";
 import type { Options } from "../QuesApi";
-import { isRefusal, NotTaken, type Submit, UnsavedAnswers } from "./UnsavedAnswers";
+import { isNotTaken, NotTaken, type Submit, UnsavedAnswers } from "./UnsavedAnswers";
 
 interface Answered {
   question: QuestionBean;
@@ -149,7 +149,7 @@ export class AnswerSaver {
   }
 
   private isRefusedAgain(answer: SavedAnswer, failure: unknown): boolean {
-    if (!isRefusal(failure)) return false;
+    if (!isNotTaken(failure)) return false;
     const key = JSON.stringify([answer.question_id, answerOf(answer)]);
     const isAgain = this.refused.has(key);
     this.refused.add(key);

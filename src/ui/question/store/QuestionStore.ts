@@ -31,7 +31,7 @@ import { QuestionSource } from "./QuestionSource";
 import { Sight } from "./Sight";
 import { Steps } from "./Steps";
 import { TimeLimit } from "./TimeLimit";
-import { isRefusal } from "./UnsavedAnswers";
+import { isNotTaken } from "./UnsavedAnswers";
 
 /** The learner sees the option as chosen before the next question comes, ms. */
 const LOOK = 100;
@@ -432,7 +432,7 @@ export class QuestionStore {
   }
 
   private async tellFailure(failure: unknown): Promise<void> {
-    if (this.saver && isRefusal(failure) && (await this.handIn.isTakenIn())) return;
+    if (this.saver && isNotTaken(failure) && (await this.handIn.isTakenIn())) return;
     if (failure instanceof Refusal || !this.saver) {
       showFailure(failure);
       return;

@@ -136,7 +136,7 @@ export class UnsavedAnswers {
       try {
         if (!(await this.submit(answer, send, areLast))) outcome.isSaved = true;
       } catch (failure) {
-        if (!isRefusal(failure)) throw failure;
+        if (!isNotTaken(failure)) throw failure;
         outcome.refusal = failure;
       }
     };
@@ -164,5 +164,5 @@ const isAnswer = (value: unknown): value is SavedAnswer =>
 export class NotTaken extends NoAnswer {}
 
 /** The school has answered, but hasn't taken the work: it is in already, or there is a fault on one of the two sides. */
-export const isRefusal = (failure: unknown): boolean =>
+export const isNotTaken = (failure: unknown): boolean =>
   failure instanceof NotTaken || (failure instanceof Refusal && !isSessionOver(failure));

@@ -8,7 +8,7 @@ import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 
 /** The agreement that learners accept each time before they buy lesson hours. */
-export default function AgreementScreen(props: ScreenProps<"packageTre">) {
+export default function HoursAgreementScreen(props: ScreenProps<"packageTre">) {
   const { id = 0 } = globalRouter.getParams(props);
   useNextScreens("payConfirm");
   const agree = () => routeTo("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
