@@ -70,6 +70,8 @@ test.each([
   ['<div class="a hero" style="width:677px">', '<div class="a hero" style="width:677px">'],
   ['<div id="价格" style="height:90px">', '<div id="价格" style="height:90px">'],
   ['<div style="height:50vh">', '<div style="height:50vh">'],
+  ['<div style="width:300%">', '<div style="width:300%">'],
+  ['<img style="width:100%;height:200px">', '<img style="width:100%;height:200px">'],
   [
     '<table class="hero"><table></table></table>',
     '<table class="hero"><div style="overflow-x: auto;"><table></table></div></table>',

@@ -25,11 +25,11 @@ export function mendPage(html: string, ownHost: string): string {
   const designs = designsOf(html);
   if (!designs.length) return mendHtml(html, ownHost, PAGE_MENDS);
   const names = new Set(designs.join().match(/[.#][-\w\u0080-\uffff]+/g));
+  // Only a design measures by the window, or makes a strip wider than its place.
+  const measure = /\d[dls]?v(h|w|min|max)\b|[2-9]\d\d%/i;
   return mendTags(html.replace(STYLE, mendDesign), ownHost, (tag) => {
     const own = `#${read(tag, "id")} ${read(tag, "class")}`.replace(/\s+/g, " .").split(" ");
-    // Only a design measures by the window.
-    const isDesign = own.some((name) => names.has(name)) || /\d[dls]?v(h|w|min|max)\b/i.test(tag);
-    return isDesign ? DESIGN_MENDS : BESIDE_DESIGN;
+    return measure.test(tag) || own.some((name) => names.has(name)) ? DESIGN_MENDS : BESIDE_DESIGN;
   });
 }
 
@@ -131,7 +131,7 @@ const mendSource = (tag: string): string => {
 
 const mendPicture = (tag: string): string => {
   const hasWidth = /[\s"';]width\s*[:=]\s*["']?\d/i.test(tag);
-  const isWide = /[^-]width\s*:\s*\d{3}/i.test(tag);
+  const isWide = /[^-]width\s*:\s*\d{3}[\d.]*p/i.test(tag);
   let mended = mendSource(mendStyle(tag, isWide ? WIDE_PICTURE : hasWidth ? TEXT : PICTURE));
   const height = /^[1-9]\d*(?![\d%])/.exec(read(tag, "height"))?.[0];
   if (height && !hasWidth)
