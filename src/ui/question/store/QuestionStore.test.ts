@@ -29,6 +29,28 @@ test("an exam can be read again by its mistakes and short answers alone", async 
   expect([store.question.question_id, store.panels.shown]).toEqual([4, SheetModalKey.CARD]);
 });
 
+test("whoever has gone on to the next question stays there, though the page was loaded twice at once", async () => {
+  openStores();
+  const card = readCard({ list: [{ name: "全部", child: [{ sort: 1 }, { sort: 2 }] }] });
+  const answers: (() => void)[] = [];
+  const store = new QuestionStore({
+    options: { type: PracticeType.TEST, report_id: 7, isAnalysis: true },
+    quesApi: {
+      cardApi: () => new Promise((resolve) => answers.push(() => resolve(card))),
+      questionApi: async ({ sort }) => readQuestion({ question_id: sort, ques_type: 1 }),
+    },
+  });
+  const loads = [store.load(), store.load()];
+  await settled();
+  answers[0]?.();
+  await loads[0];
+  store.onNextQuestion();
+  await settled();
+  answers[1]?.();
+  await loads[1];
+  expect(store.question.question_id).toBe(2);
+});
+
 test("a picture that arrives after the work isn't sent any more", async () => {
   const { school } = openStores();
   await signIn(school);

@@ -75,6 +75,7 @@ export class QuestionStore {
   /** The learner has gone to another page. */
   private hasLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
+  private opening: Promise<void> | undefined;
 
   constructor(private readonly mounting: Mounting) {
     const { options, quesApi, submission, question = new QuestionBean() } = mounting;
@@ -155,14 +156,23 @@ export class QuestionStore {
 
   // Loading
 
-  /** Fetches the card and the first question. Once they are there, a new sign-in changes nothing of what the learner sees. */
-  async load(): Promise<void> {
+  /**
+   * Fetches the card and the first question. Once they are there, a new sign-in changes nothing of what the learner sees;
+   * nor does a second load that began before.
+   */
+  load(): Promise<void> {
+    if (this.isOpen) return this.goOn();
+    this.opening ??= this.begin().finally(this.endOpening);
+    return this.opening;
+  }
+
+  private endOpening(): void {
+    this.opening = undefined;
+  }
+
+  private async begin(): Promise<void> {
     const { quesApi, options } = this.mounting;
     if (!quesApi) return;
-    if (this.isOpen) {
-      await this.goOn();
-      return;
-    }
     const here = stayHere();
     // The work may have been handed in on another device. The page opens without waiting to hear of it.
     if (this.saver && options.isContinue) void this.handIn.isTakenIn();
