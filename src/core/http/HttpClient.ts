@@ -1,3 +1,5 @@
+import type { Id } from "../beans";
+
 /** The chain of interceptors that every call to the server runs through, and the records that it carries. */
 
 /** The body of every answer. */
@@ -16,6 +18,8 @@ export interface HttpOptions {
   header?: Record<string, string>;
   /** Takes the place of the session's token. */
   token?: string;
+  /** Takes the place of the chosen campus, whose number is another one at another school. */
+  schoolId?: Id;
   /** The loading dialog covers the page meanwhile, where no button is left to show that the call is under way. */
   showLoading?: boolean;
   /** "WXH5" for a sign-in or payment inside WeChat's browser. */

@@ -16,5 +16,5 @@ export const SearchApi = {
     ),
 
   /** What a site shows when the app starts with it. `site` is its base address. */
-  getLaunchData: (site: string) => Http.get(`${site}api/app/startApp`),
+  getLaunchData: (site: string) => Http.get(`${site}api/app/startApp`, undefined, { schoolId: 0 }),
 };

@@ -57,7 +57,10 @@ test.each(["answers", "doesn't answer"])(
 
     const isSilent = second === "doesn't answer";
     if (isSilent) broken.set("yunlu", isLost);
+    await schools.yunlu.forgetRequests();
     await choose("yunlu");
+    const [probe] = await schools.yunlu.requests();
+    expect(probe).toMatchObject({ path: "/api/app/startApp", headers: { schoolid: "0" } });
     if (isSilent) {
       expect([chat(), getBaseH5Url()]).toEqual([undefined, "https://m.yunlu.test/"]);
       broken.clear();

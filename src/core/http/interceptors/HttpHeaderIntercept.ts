@@ -23,7 +23,7 @@ export const HttpHeaderIntercept: Interceptor = {
     }
     init.headers = {
       ...init.headers,
-      schoolid: String(httpHooks.schoolId()),
+      schoolid: String(extra.schoolId ?? httpHooks.schoolId()),
       DeviceType: extra.deviceType || DEVICE_TYPES[Platform.OS] || "",
       "Access-Control-Expose-Headers": "date",
       "Access-Control-Allow-Origin": "*",
