@@ -18,6 +18,9 @@ const isOnlyPage = (value: unknown): value is typeof PAGE =>
 const DECIMAL =
   /^(?!is_set_score|is_discount|click_rate)(\w+_)?(score|rate|grade|progress|proportion|rebate|discount)$/;
 
+/** Other records name their entries by ids or addresses. */
+const hasFields = (record: object) => /^[a-z_]+$/i.test(Object.keys(record).join(""));
+
 export const dialects = {
   "numbers as texts, and nothing as an empty list": (value) =>
     typeof value === "number" ? String(value) : isNothing(value) ? [] : value,
@@ -26,7 +29,7 @@ export const dialects = {
   'marks and rates as "100.00"': (value, field) =>
     typeof value === "number" && DECIMAL.test(field) ? value.toFixed(2) : value,
   "a number called code in each record": (value) =>
-    isRecord(value) ? { code: 7, ...value } : value,
+    isRecord(value) && hasFields(value) ? { code: 7, ...value } : value,
 } satisfies Record<string, Dialect>;
 
 export type DialectName = keyof typeof dialects;

@@ -39,7 +39,7 @@ export const ResponseCodeHandleIntercept = {
     const envelope = { code, msg, data };
     const refusal = new Refusal(msg, code, data);
     const { callback, clearSchool = true, goLoginAction = "push" } = request.extra;
-    if (isUntold(request, code)) throw refusal;
+    if (isQuiet(request, code)) throw refusal;
     switch (code) {
       case HttpCodeEnum.SUCCESS:
         return { response: envelope };
@@ -88,7 +88,7 @@ function showSchoolTip(msg: string): void {
   overlays.alert("", msg, [{ text: itn("confirm"), onPress }]);
 }
 
-function isUntold({ init, extra }: HttpRequest, code: number): boolean {
+function isQuiet({ init, extra }: HttpRequest, code: number): boolean {
   if (extra.isQuiet) return TOLD.includes(code);
   const isVisitor = !init.headers.Authorization;
   return Boolean(extra.isForLearners) && isVisitor && code === HttpCodeEnum.LOGIN_TIME_OUT;
