@@ -1,153 +1,29 @@
-import { observer } from "mobx-react-lite";
-import { useEffect, useMemo, useRef, useState } from "react";
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
-import type { WebViewMessageEvent } from "react-native-webview";
-import { listFrom, type PlainRecord, readRecord } from "../../core/beans";
+import { useMemo } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
 import { UrlHelper } from "../../core/host/UrlHelper";
-import { globalRouter, routeTo } from "../../core/router/RouterManager";
-import { getBaseH5Url } from "../../school/config/webAddress";
-import { globalStore } from "../../school/globalStore";
-import { followLink } from "./followLink";
-import { pageSource, pageTemplate } from "./pageTemplate";
-import type { RichTextLook } from "./richTextStyle";
-import { WebPage } from "./WebPage";
-import { isWebAddress } from "./webAddress";
+import { CommonWebComponent, type CommonWebProps } from "./CommonWebComponent";
 
-export interface RichTextProps extends RichTextLook {
+interface Props
+  extends Pick<
+    CommonWebProps,
+    "hasMoreBelow" | "htmlBackgroundColor" | "imgIsNeedPreview" | "isTyped" | "needClearView"
+  > {
   /** HTML from the server. What a learner has typed goes into a `Text`, unless the server has made HTML of it. */
   nodes?: string | null;
-  /** A learner has written it, so films and pages of other sites are left out. */
-  isTyped?: boolean;
   webViewStyle?: StyleProp<ViewStyle>;
-  /** A tap on a picture opens it large. */
-  imgIsNeedPreview?: boolean;
-  /** Drops the height to 0 until another fragment has been measured. */
-  needClearView?: boolean;
-  /**
-   * Other things stand below it. On a phone they would be seen first, and be pushed away when the height is known, so a
-   * window's height is kept until then.
-   */
-  hasMoreBelow?: boolean;
   onContentHtmlHeight?: (height: number) => void;
 }
 
-export interface FragmentProps extends Omit<RichTextProps, "nodes"> {
-  html: string;
-}
-
-const strings = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
-
-/** A browser cleans HTML ahead of showing it. */
-export const prepareHtml = (_fragments: readonly string[]): void => {};
-
-/** HTML in a web view that is as high as its content. In a browser the HTML is part of the page: see the twin. */
-export default function RichText({ nodes, ...props }: RichTextProps) {
+/** A fragment of HTML at the height of its content. */
+export default function RichText({ nodes, onContentHtmlHeight, ...props }: Props) {
   const html = useMemo(() => UrlHelper.completeHtml(nodes ?? ""), [nodes]);
-  return html ? <Fragment {...props} html={html} /> : null;
-}
-
-const Fragment = observer(function Fragment({
-  html,
-  htmlBackgroundColor,
-  isTyped,
-  imgIsNeedPreview,
-  hasMoreBelow,
-  needClearView,
-  webViewStyle,
-  onContentHtmlHeight,
-}: FragmentProps) {
-  const [height, setHeight] = useState(10);
-  const [isMeasured, setMeasured] = useState(false);
-  const window = useWindowDimensions();
-  /** An agreement's links lead on inside it. */
-  const [followsLinks] = useState(() => globalRouter.getCurrentRoute()?.name === "agreement");
-  /** Where the pictures and links stand that can be tapped: left, top, right and bottom. */
-  const places = useRef<number[][]>([]);
-
-  const base = getBaseH5Url();
-  const h5Address = globalStore.configStore.configs.other_setting?.h5_address ?? "";
-  const source = useMemo(() => {
-    const look = { htmlBackgroundColor, isPreviewed: imgIsNeedPreview, followsLinks, isTyped };
-    return pageSource(pageTemplate(html, { base, h5Address, ...look }));
-  }, [html, base, h5Address, htmlBackgroundColor, imgIsNeedPreview, followsLinks, isTyped]);
-
-  useEffect(() => {
-    if (needClearView) changeHeight(0);
-  }, [html]);
-
-  const changeHeight = (next: number) => {
-    setHeight(next);
-    onContentHtmlHeight?.(next);
-  };
-
-  const openPicture = ({ imgArr, index }: PlainRecord) => {
-    if (!imgIsNeedPreview) return;
-    const images = strings(imgArr).map((url) => ({ url }));
-    routeTo("bigImage", { fullScreenShow: true, images, index: Number(index) || 0 });
-  };
-
-  const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
-    // On Android the pages of films in the text can send messages, too, and could fake a tap. They have web addresses,
-    // the text itself has none.
-    if (isWebAddress(nativeEvent.url)) return;
-    const message = readRecord(nativeEvent.data);
-    if (message?.type === "imgClick") openPicture(message);
-    if (message?.type === "hrefClick") {
-      const at = Number(message.index);
-      followLink(strings(message.hrefArr)[at], strings(message.titleArr)[at]);
-    }
-    if (message?.type === "places") places.current = listFrom(message.places).filter(Array.isArray);
-    if (message?.type === "setHeight" && Number(message.height) >= 0) {
-      changeHeight(Number(message.height));
-      setMeasured(true);
-    }
-  };
-
-  /** React Native also gives touches in a web view to what is around it: a tap on a picture would choose its option. */
-  const isOwnTouch = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) =>
-    places.current.some(
-      ([left = 0, top = 0, right = 0, bottom = 0]) =>
-        left <= x && x <= right && top <= y && y <= bottom,
-    );
-
-  const { maxHeight } = StyleSheet.flatten(webViewStyle) ?? {};
-  const cappedHeight = typeof maxHeight === "number" ? Math.min(maxHeight, height) : height;
+  if (!html) return null;
   return (
-    <View
-      style={[
-        styles.container,
-        webViewStyle,
-        { height: cappedHeight, marginTop: 0 },
-        hasMoreBelow && !isMeasured && { minHeight: window.height },
-      ]}
-      onStartShouldSetResponder={isOwnTouch}
-    >
-      <WebPage
-        source={source}
-        style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
-        onMessage={onMessage}
-        // The players of film sites don't start without it.
-        domStorageEnabled={!isTyped && /<iframe/i.test(html)}
-        sharedCookiesEnabled={false}
-        cacheMode="LOAD_CACHE_ELSE_NETWORK"
-        allowsInlineMediaPlayback
-        showsHorizontalScrollIndicator={false}
-        showsVerticalScrollIndicator={false}
-        overScrollMode="never"
-        // Android would enlarge these texts alone by the phone's font scale.
-        textZoom={100}
-        // Without it, what surrounds a shortened text on Android scrolls in its place.
-        nestedScrollEnabled={cappedHeight < height}
-      />
-    </View>
+    <CommonWebComponent
+      {...props}
+      html={html}
+      showCalculatedHeight
+      webCalculatedHeightCallBack={onContentHtmlHeight}
+    />
   );
-});
-
-const styles = StyleSheet.create({ container: { flex: 1, justifyContent: "center" } });
+}

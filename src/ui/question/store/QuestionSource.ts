@@ -4,7 +4,7 @@ import { orRefusal, type Refusal } from "../../../core/http/Refusal";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { type QuestionBean, readQuestion } from "../../../school/practise/questionBeans";
-import { prepareHtml } from "../../html/RichText";
+import { prepareHtml } from "../../html/CommonWebComponent";
 import type { Options, QuesApi } from "../QuesApi";
 import { fetchPictures, fragmentsOf } from "../usePictures";
 

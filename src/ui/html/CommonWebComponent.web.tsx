@@ -1,36 +1,39 @@
-import { type CSSProperties, type MouseEvent, useLayoutEffect, useMemo, useRef } from "react";
+import { type CSSProperties, type MouseEvent, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { UrlHelper } from "../../core/host/UrlHelper";
 import { routeTo } from "../../core/router/RouterManager";
+import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebComponent";
 import { cleanHtml } from "./cleanHtml";
 import { plainText } from "./plainText";
-import type { FragmentProps, prepareHtml as PhonePrepare, RichTextProps } from "./RichText";
 import { richTextCss, richTextVariables } from "./richTextStyle";
 import { useSilence } from "./useSilence.web";
+import { WebPage } from "./WebPage";
 
 /** HTML as part of the page, after it was cleaned. */
-export default function RichText({ nodes, ...props }: RichTextProps) {
-  const html = useMemo(() => UrlHelper.completeHtml(nodes ?? ""), [nodes]);
+export function CommonWebComponent(props: CommonWebProps) {
+  if (props.uri) return <WebPage source={{ uri: props.uri }} />;
   // With `needClearView` each text gets a view of its own: an old one reports nothing if the new text is as high.
-  return html ? <Fragment key={props.needClearView ? html : ""} {...props} html={html} /> : null;
+  return <Fragment key={props.needClearView ? props.html : ""} {...props} />;
 }
 
 const CSS = `.rich-text { display: flow-root; }${richTextCss(".rich-text")}`;
 
 function Fragment({
-  html,
+  html = "",
   htmlBackgroundColor,
   isTyped,
   imgIsNeedPreview,
   needClearView,
+  showCalculatedHeight,
+  style,
   webViewStyle,
-  onContentHtmlHeight,
-}: FragmentProps) {
+  webCalculatedHeightCallBack,
+  onCallBackRef,
+}: CommonWebProps) {
   const content = useRef<HTMLDivElement>(null);
   useSilence(() => content.current);
 
   useLayoutEffect(() => {
-    if (needClearView) onContentHtmlHeight?.(0);
+    if (needClearView) webCalculatedHeightCallBack?.(0);
   }, []);
   useLayoutEffect(() => {
     content.current?.replaceChildren(takeClean(html, isTyped));
@@ -56,8 +59,9 @@ function Fragment({
   };
   return (
     <View
-      style={[styles.frame, webViewStyle, styles.top]}
-      onLayout={({ nativeEvent }) => onContentHtmlHeight?.(nativeEvent.layout.height)}
+      ref={onCallBackRef}
+      style={[styles.frame, showCalculatedHeight ? webViewStyle : [styles.page, style], styles.top]}
+      onLayout={({ nativeEvent }) => webCalculatedHeightCallBack?.(nativeEvent.layout.height)}
     >
       <style href="rich-text" precedence="default">
         {CSS}
@@ -97,5 +101,6 @@ const styles = StyleSheet.create({
     // What the fragment places on the screen stays inside its box. On the fragment itself this would stop the moving.
     ...({ contain: "layout" } as object),
   },
+  page: { flex: 1 },
   top: { marginTop: 0 },
 });
