@@ -60,7 +60,7 @@ export class ScheduleStore {
   private readonly early = new Map<number, ReturnType<typeof ScheduleApi.getArrangeList>>();
 
   constructor() {
-    makeStore(this);
+    makeStore<this, "known">(this, { known: false });
     void this.learnKinds();
     for (const kind of [0, OTO_CLASS]) {
       const lessons = this.ask(1, kind);
