@@ -11,7 +11,7 @@ async function renew(): Promise<void> {
     sendEvent(LoginEvent.LoginSuccess);
     sendEvent(DistributeWithdrawalSuccess, true);
   });
-  await wait(100);
+  await wait(600);
 }
 
 test.each<
@@ -31,6 +31,36 @@ test.each<
     { lessons: { 10103: { title: "新的一课" } } },
     "新的一课",
   ],
+  [
+    "PeriodsTeacherDetail",
+    { teacher_id: 5 },
+    "api/app/teacher/5",
+    { teachers: { 5: { real_name: "新老师" } } },
+    "新老师",
+  ],
+  [
+    "distributeRecruit",
+    {},
+    "api/app/distribute/apply/result",
+    { distributors: { 1: { status: 3 } } },
+    "审核失败",
+  ],
+  [
+    "discountDetail",
+    { course_id: 101, discount_id: 1 },
+    "api/app/courseInfo/basis_id=101",
+    { courses: { 101: { title: "新的课程" } } },
+    "新的课程",
+  ],
+  ["vip", {}, "api/app/vip/all_vip_info", { vipLevels: { 1: { name: "新会员" } } }, "新会员"],
+  [
+    "practiseExamReport",
+    { id: 15104 },
+    "api/app/testDetail/getTestReport",
+    { exams: { 909: { test_title: "新的考试" } } },
+    "新的考试",
+  ],
+  ["study", {}, "api/app/myStudy/1", { courses: { 101: { title: "新的课程" } } }, "新的课程"],
   ["distributeWithdraw", {}, "api/app/distribute/myIncarnated", { withdrawals: null }, "0"],
 ])("%s keeps the newest answer when an older one comes later", async (...page) => {
   const [name, params, path, news, text] = page;

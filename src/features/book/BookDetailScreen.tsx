@@ -19,15 +19,15 @@ export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
   const [isGone, setGone] = useState(false);
   useNextScreens("courseDetail");
-  const load = async () => {
-    const book = await BookApi.bookDetail(id);
-    setGone(book.status !== ON_SALE);
-    return book;
-  };
   return wrapWithSafe(
     <>
       {isGone ? null : <HeaderView title="图书详情" />}
-      <LoadedView load={load} outline={DetailOutline} renewOn={[PAY_END_EVENT]}>
+      <LoadedView
+        load={() => BookApi.bookDetail(id)}
+        take={({ status }) => setGone(status !== ON_SALE)}
+        outline={DetailOutline}
+        renewOn={[PAY_END_EVENT]}
+      >
         {(book) => (isGone ? <EmptyPageView title="图书" /> : <BookPage book={book} />)}
       </LoadedView>
       <BackFromLink />

@@ -27,6 +27,7 @@ export default observer(function VipScreen() {
         // The settings, which may close the page, can come later than the levels. Then it loads again.
         key={String(isPageOff())}
         load={store.load}
+        take={store.setVipLevels}
         outline={VipOutline}
         renewOn={[PAY_END_EVENT]}
       >

@@ -42,24 +42,24 @@ export class VipStore {
     return this.courses[this.curLevel.id];
   }
 
-  async load(): Promise<void> {
+  async load(): Promise<VipLevelItemBean[]> {
     const { accountStore, personStore } = globalStore;
     if (isPageOff()) {
       showToast("无此页面");
       this.vipLevels = [];
       this.curLevel = new VipLevelItemBean();
-      return;
+      return [];
     }
     const [levels] = await Promise.all([
       VipApi.getLevels(),
       // For a visitor the school would refuse this, and the app would open the sign-in.
       accountStore.isLogin && personStore.loadVipInfo(),
     ]);
-    this.setVipLevels(levels);
+    return levels;
   }
 
   /** The page loads again after a sign-in. What the learner has chosen stays. */
-  private setVipLevels(levels: VipLevelItemBean[]): void {
+  setVipLevels(levels: VipLevelItemBean[]): void {
     const level = levels.find(({ id }) => id === this.curLevel.id) ?? levels[0];
     if (!level) {
       this.curPrice ??= new VipPriceItemBean();

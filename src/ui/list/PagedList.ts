@@ -21,6 +21,8 @@ export interface PagedListOptions<Reply, Item> {
   onFetch: (page: number) => Promise<Reply>;
   /** The rows of a reply; by default its `list`, or the reply itself when it has none. */
   resultCovertToList?: (reply: Reply) => readonly Item[];
+  /** Receives a reply that is news, before its rows show: for what else it tells. */
+  take?: (reply: Reply) => void;
   /** Stays on screen during a retry, and with `alwaysShowListView` at all times; any other full load covers it. */
   ListHeaderComponent?: ReactElement | null;
   /** A failure keeps the list on screen, and its footer asks again. */
@@ -40,10 +42,18 @@ export interface PagedListOptions<Reply, Item> {
 /** So many pages at most are asked for at once. */
 const MANY = 10;
 
-interface Answer<Item> {
+interface Answer<Reply, Item> {
   page: number;
   items: readonly Item[];
-  reply: unknown;
+  reply: Reply;
+}
+
+/** Why rows are asked for. */
+interface Reason {
+  /** The learner waits for them, and is told when they don't come. */
+  isAskedFor?: boolean;
+  /** The learner has come back, and reads on meanwhile. */
+  isReturn?: boolean;
 }
 
 /** Loads a server list page after page, and knows what the screen shows meanwhile. */
@@ -59,10 +69,6 @@ export class PagedList<Reply, Item> {
   private page = 1;
   private readonly begin = onlyNewest();
   private askedAt = 0;
-  /** The learner waits for this load, and is told when it fails. */
-  private isAskedFor = false;
-  /** The learner has come back, and reads on while it loads. */
-  private isReturn = false;
   /** Another order or filter was chosen, but its rows have not come: those on show are still the old ones. */
   private isOther = false;
   private readonly beans?: ObservableList<Item>;
@@ -108,7 +114,7 @@ export class PagedList<Reply, Item> {
     this.isHeaderRefreshing = !showLoading;
     this.isOther ||= isOther;
     onRefreshCallback?.();
-    this.restart(true);
+    void this.ask([1], { isAskedFor: true });
   }
 
   /** Starts anew from page 1 by another order or filter, without any indicator. */
@@ -122,13 +128,12 @@ export class PagedList<Reply, Item> {
   handlerRefreshCalendar(): void {
     this.keepRows();
     this.isHeaderRefreshing = false;
-    this.restart();
+    void this.ask([1]);
   }
 
   loadMore(): void {
     if (this.isFooterRefreshing()) return;
     this.footerState = RefreshState.Refreshing;
-    this.isReturn = false;
     void this.ask([this.page]);
   }
 
@@ -164,21 +169,20 @@ export class PagedList<Reply, Item> {
   /** The learner is back on the page. */
   comeBack(hasNews = false): void {
     if (!hasNews && performance.now() - this.askedAt < JUST_NOW) return;
-    void this.renew();
-    this.isReturn = true;
+    void this.renew({ isReturn: true });
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
-  async renew(): Promise<void> {
+  async renew(reason: Reason = {}): Promise<void> {
     // What lies under the loading view or a failure may be the rows of another filter.
     if (this.loadState !== LoadState.Finish) return this.onRefresh();
     if (this.isOther) return this.handlerRefreshCalendar();
     const isWhole = this.footerState === RefreshState.NoMoreData;
     const count = Math.max(1, isWhole ? this.page : this.page - 1);
     this.isHeaderRefreshing = false;
-    await this.restart(
-      false,
+    await this.ask(
       Array.from({ length: count }, (_, index) => index + 1),
+      reason,
     );
   }
 
@@ -192,7 +196,6 @@ export class PagedList<Reply, Item> {
   /** The list has left the screen. */
   stop(): void {
     this.begin();
-    this.isReturn = false;
   }
 
   /** Rows stay on show while new ones load. Without any, the list would say "no data": it is covered. */
@@ -202,43 +205,38 @@ export class PagedList<Reply, Item> {
     this.loadState = hasOwn ? LoadState.Finish : LoadState.Loading;
   }
 
-  private restart(isAskedFor = false, pages: readonly number[] = [1]): Promise<void> {
-    this.isAskedFor = isAskedFor;
-    this.isReturn = false;
-    // No next page may load before the new rows have come.
-    const hasNext = this.rows.length > 0 && this.footerState !== RefreshState.NoMoreData;
-    if (hasNext) this.footerState = RefreshState.Refreshing;
-    return this.ask(pages);
-  }
-
-  private async ask(pages: readonly number[]): Promise<void> {
+  private async ask(pages: readonly number[], reason: Reason = {}): Promise<void> {
     const isNewest = this.begin();
     this.askedAt = performance.now();
+    // No next page may load before these have come.
+    const hasNext = this.rows.length > 0 && this.footerState !== RefreshState.NoMoreData;
+    if (hasNext) this.footerState = RefreshState.Refreshing;
+    const isBack = () =>
+      Boolean(reason.isReturn) && isNewest() && this.loadState === LoadState.Finish;
     try {
-      const answers: Answer<Item>[] = [];
+      const answers: Answer<Reply, Item>[] = [];
       while (answers.length < pages.length && isNewest()) {
         const next = pages.slice(answers.length, answers.length + MANY);
-        answers.push(...(await Promise.all(next.map(this.fetch))));
+        answers.push(...(await Promise.all(next.map((page) => this.fetch(page, isBack)))));
       }
-      if (isNewest()) this.takeAll(answers);
+      if (!isNewest()) return;
+      for (const { reply } of answers) this.options().take?.(reply);
+      this.takeAll(answers);
     } catch (error) {
       reportFault(error);
       if (!isNewest()) return;
       this.options().onErrorCallBack?.();
-      if (pages[0] === 1) this.fail(error);
+      if (pages[0] === 1) this.fail(error, reason);
       else this.footerState = RefreshState.Failure;
     }
   }
 
-  private async fetch(page: number): Promise<Answer<Item>> {
-    const reply = await askPatiently(
-      () => this.options().onFetch(page),
-      () => this.isReturn && this.loadState === LoadState.Finish,
-    );
+  private async fetch(page: number, isBack: () => boolean): Promise<Answer<Reply, Item>> {
+    const reply = await askPatiently(() => this.options().onFetch(page), isBack);
     return { page, reply, items: this.convert(reply) };
   }
 
-  private takeAll(answers: readonly Answer<Item>[]): void {
+  private takeAll(answers: readonly Answer<unknown, Item>[]): void {
     if (answers[0]?.page === 1) {
       this.page = 1;
       if (this.isOther) this.goToTop();
@@ -279,16 +277,16 @@ export class PagedList<Reply, Item> {
   }
 
   /** The first page hasn't come. */
-  private fail(error: unknown): void {
+  private fail(error: unknown, { isAskedFor, isReturn = false }: Reason): void {
     const { alwaysShowListView } = this.options();
     this.failure = error;
     this.isHeaderRefreshing = false;
     const isUnanswered = !(error instanceof Refusal);
-    const stays = !isRefusal(error, this.isReturn) && !this.isOther;
+    const stays = !isRefusal(error, isReturn) && !this.isOther;
     const isInPlace = this.loadState === LoadState.Finish && stays;
     if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
       // Otherwise the learner would take the old rows for the new ones.
-      if (isUnanswered && (this.isAskedFor || this.isOther)) showFailure(error);
+      if (isUnanswered && (isAskedFor || this.isOther)) showFailure(error);
       this.goOn();
       return;
     }

@@ -35,6 +35,8 @@ interface Props<Content> {
    * must load anew, give the view a `key` of that value, or keep what has come and call `renew`.
    */
   load: () => Promise<Content>;
+  /** Receives what is news, before it shows: for a store that holds what the page has. */
+  take?: (content: Content) => void;
   /** What the app has already; it stands there until a newer one comes. */
   known?: Content;
   /** Draws what has come; redraws by itself when a store that it reads has changed. */
@@ -97,6 +99,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         );
         if (own < answered) return;
         answered = own;
+        latest.current.take?.(content);
         show({ content });
       } catch (failure) {
         reportFault(failure);

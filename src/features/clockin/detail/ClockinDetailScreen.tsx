@@ -30,16 +30,15 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
   const { id = 0 } = globalRouter.getParams(props);
   const [title, setTitle] = useState(itn("clockin"));
   useNextScreens("clockinStep", "payConfirm");
-
-  const load = async () => {
-    const clockin = await ClockinApi.getClockinDetail(id);
-    setTitle(clockin.title);
-    return clockin;
-  };
   return wrapWithBottomSafe(
     <>
       <HeaderView title={title} rightView={<ShareClockin id={id} />} />
-      <LoadedView load={load} renewOn={[PAY_END_EVENT]} outline={DetailOutline}>
+      <LoadedView
+        load={() => ClockinApi.getClockinDetail(id)}
+        take={(clockin) => setTitle(clockin.title)}
+        renewOn={[PAY_END_EVENT]}
+        outline={DetailOutline}
+      >
         {(clockin) => (
           <>
             <SloganWrapper isNeedSlogan>

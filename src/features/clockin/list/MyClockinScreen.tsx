@@ -27,11 +27,6 @@ export default function MyClockinScreen() {
   const { list, choice, choose } = useListChoice<QueryParams>({}, { keepsRows: true });
   useNextScreens("clockinDetail", "clockinWithdrawRecord");
 
-  const load = async () => {
-    const mine = await ClockinApi.getMyTakeDetail(choice.current);
-    setReward(mine.reward);
-    return mine.data;
-  };
   return wrapWithSafe(
     <View style={styles.page}>
       <HeaderView title="我的打卡" />
@@ -43,7 +38,9 @@ export default function MyClockinScreen() {
         <RefreshListView
           ref={list}
           isOnWhite
-          onFetch={load}
+          onFetch={() => ClockinApi.getMyTakeDetail(choice.current)}
+          take={(mine) => setReward(mine.reward)}
+          resultCovertToList={({ data }) => data}
           renderItem={({ item }) => <ClockinItem item={item} showBottom />}
           placeHolderProps={{
             emptyText: "暂无打卡",

@@ -31,7 +31,9 @@ export default function UnionScreen(props: ScreenProps<"discountDetail">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("discountDetail")} />
-      <LoadedView load={store.load}>{() => <Courses store={store} />}</LoadedView>
+      <LoadedView load={store.load} take={store.take}>
+        {() => <Courses store={store} />}
+      </LoadedView>
     </>,
   );
 }

@@ -54,24 +54,20 @@ export class UnionStore {
     makeStore(this);
   }
 
-  async load(): Promise<void> {
+  async load() {
     const { courseId, discountId } = this;
-    const [activities, courses, { info }] = await Promise.all([
+    const [activities, courses, { info: current }] = await Promise.all([
       CourseApi.unionDiscount(courseId),
       CourseApi.discountDetail(discountId, courseId),
       CourseApi.courseDetail(courseId),
     ]);
     const activity = activities.find(({ id }) => id === discountId);
     if (!activity) throw new NoAnswer("The course has no such joint enrolment");
-    this.setLoaded(activity, courses, info);
+    return { activity, courses, current };
   }
 
   /** When the page loads again the choice stays, but for what the learner owns by now. */
-  private setLoaded(
-    activity: DiscountBean,
-    courses: DiscountDetailBean[],
-    current: CourseInfoBean,
-  ): void {
+  take({ activity, courses, current }: Pick<this, "activity" | "courses" | "current">): void {
     const open = courses.filter(({ has_buy }) => has_buy !== 1);
     const isFirst = ({ is_required, is_recommend }: DiscountDetailBean) =>
       is_required === 1 || is_recommend === 1;

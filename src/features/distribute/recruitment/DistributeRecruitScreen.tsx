@@ -30,7 +30,7 @@ export default function DistributeRecruitScreen(props: ScreenProps<"distributeRe
     <>
       <HeaderView title={itn("distributeRecruit")} />
       <View style={styles.page}>
-        <LoadedView load={store.load}>
+        <LoadedView load={store.load} take={store.take}>
           {() => (store.plan ? <Plan plan={store.plan} store={store} /> : <Review store={store} />)}
         </LoadedView>
       </View>

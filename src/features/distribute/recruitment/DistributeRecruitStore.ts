@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { errand } from "../../../core/errand";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { makeStore } from "../../../core/makeStore";
@@ -27,34 +26,34 @@ export class DistributeRecruitStore {
     makeStore(this);
   }
 
-  async load(): Promise<void> {
-    const [isOpenApply] = await Promise.all([DistributeApi.isOpenApply(), this.loadStatus()]);
-    runInAction(() => {
-      this.isOpenApply = isOpenApply;
-    });
-  }
-
-  private async loadStatus(): Promise<void> {
+  async load() {
     // Asked for together with the status, which saves a wait, though not every learner sees it.
     const content = DistributeApi.getRecruitContent();
     content.catch(() => undefined);
-    const { status, refuse_reason } = await DistributeApi.getDistributeApplyResult();
-    const shown = status === CLEAR ? SUCCESS : status;
-    const hasPlan = shown === NONE || shown === SUCCESS;
+    const [isOpenApply, result] = await Promise.all([
+      DistributeApi.isOpenApply(),
+      DistributeApi.getDistributeApplyResult(),
+    ]);
+    const status = result.status === CLEAR ? SUCCESS : result.status;
+    const hasPlan = status === NONE || status === SUCCESS;
     const plan = hasPlan ? await content : undefined;
-    runInAction(() => {
-      this.status = shown;
-      this.plan = plan;
-      this.refuseReason = refuse_reason;
-    });
+    return { isOpenApply, status, plan, refuseReason: result.refuse_reason };
+  }
+
+  take(application: Awaited<ReturnType<typeof this.load>>): void {
+    Object.assign(this, application);
+  }
+
+  private async renew(): Promise<void> {
+    this.take(await this.load());
   }
 
   apply = errand(async (here) => {
     const { distributeStore } = globalStore;
     const inviter = distributeStore.parentUid;
-    await orRenew(DistributeApi.apply(inviter), this.loadStatus);
+    await orRenew(DistributeApi.apply(inviter), this.renew);
     if (distributeStore.parentUid === inviter) distributeStore.parentUid = "";
-    await this.loadStatus();
+    await this.renew();
     if (this.status === SUCCESS)
       here(() => globalRouter.replace("distribute", { share_source: this.shareSource }));
   });

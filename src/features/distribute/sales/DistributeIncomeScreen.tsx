@@ -22,11 +22,6 @@ export default function DistributeIncomeScreen() {
   const [period, setPeriod] = useState<DistributeDateTypeEnum>(DistributeDateTypeEnum.TODAY);
   const [income, setIncome] = useState<number>();
   const sums = useRef<LoadedHandle>(null);
-  const load = async () => {
-    const data = await DistributeApi.getIncomeData(period);
-    setIncome(data.income);
-    return data;
-  };
   const choose = (value: DistributeDateTypeEnum) =>
     value === period ? sums.current?.renew() : setPeriod(value);
   return wrapWithSafe(
@@ -38,7 +33,13 @@ export default function DistributeIncomeScreen() {
         showsVerticalScrollIndicator={false}
       >
         <Head income={income} period={period} onChoose={choose} />
-        <LoadedView key={period} ref={sums} load={load} outline={Sums}>
+        <LoadedView
+          key={period}
+          ref={sums}
+          load={() => DistributeApi.getIncomeData(period)}
+          take={(data) => setIncome(data.income)}
+          outline={Sums}
+        >
           {(data) => <Sums data={data} />}
         </LoadedView>
       </ScrollView>

@@ -36,6 +36,7 @@ export default function DistributePaymentScreen() {
       <HeaderView title={itn("distributeWithdraw")} />
       <LoadedView
         load={store.load}
+        take={store.take}
         renewOn={[DistributePaymentRefresh, DistributeWithdrawalSuccess]}
         outline={Outline}
       >

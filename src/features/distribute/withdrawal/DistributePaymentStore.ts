@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { formatInBeijing } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
@@ -37,15 +36,12 @@ export class DistributePaymentStore {
     makeStore(this);
   }
 
-  async load(): Promise<void> {
-    const [info, accounts] = await Promise.all([
-      DistributeApi.getWithdrawData(),
-      DistributeApi.getWithdrawAccountList(),
-    ]);
-    runInAction(() => {
-      this.info = info;
-      this.accounts = accounts;
-    });
+  load() {
+    return Promise.all([DistributeApi.getWithdrawData(), DistributeApi.getWithdrawAccountList()]);
+  }
+
+  take([info, accounts]: Awaited<ReturnType<typeof this.load>>): void {
+    Object.assign(this, { info, accounts });
   }
 
   get account(): DistributeWithdrawAccountItemBean | undefined {

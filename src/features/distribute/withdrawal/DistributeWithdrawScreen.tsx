@@ -34,6 +34,7 @@ export default function DistributeWithdrawScreen() {
         contentContainerStyle={styles.content}
         ListHeaderComponent={<Head store={store} onChange={loadOthers} />}
         onFetch={store.getPage}
+        take={store.take}
         renderItem={({ item }) => <RecordRow record={item} hasInvoices={store.hasInvoices} />}
       />
       {isIOS() ? null : (

@@ -1,5 +1,3 @@
-import { runInAction } from "mobx";
-import { answersInOrder } from "../../../core/answersInOrder";
 import { makeStore } from "../../../core/makeStore";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeWithdrawBean } from "../../../school/distribute/distributeBeans";
@@ -16,7 +14,6 @@ export class DistributeWithdrawStore {
   filterType: FilterType = FilterType.YEAR;
   /** A day of the year or month, "yyyy-MM-dd". */
   currentDay = schoolToday();
-  private readonly ask = answersInOrder();
 
   constructor() {
     makeStore(this);
@@ -43,10 +40,12 @@ export class DistributeWithdrawStore {
   async getPage(page: number) {
     const { period, filterType } = this;
     const records = DistributeApi.getWithdrawList({ page, start_at: period, type: filterType });
-    if (page > 1) return records;
-    const isNews = this.ask();
+    if (page > 1) return { ...(await records), info: this.info };
     const [first, info] = await Promise.all([records, DistributeApi.getWithdrawData()]);
-    if (isNews()) runInAction(() => (this.info = info));
-    return first;
+    return { ...first, info };
+  }
+
+  take({ info }: Pick<this, "info">): void {
+    this.info = info;
   }
 }

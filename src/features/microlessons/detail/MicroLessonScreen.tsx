@@ -67,10 +67,8 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
         showEmptyView={false}
         placeHolderProps={{ initView: Outline, loadingView: Outline }}
         onFetch={load}
-        resultCovertToList={(reply) => {
-          setLesson(reply);
-          return reply.recommend;
-        }}
+        take={setLesson}
+        resultCovertToList={({ recommend }) => recommend}
         ListHeaderComponent={
           lesson ? <LessonDetailHeaderView lesson={lesson} vipType={vipType} /> : null
         }

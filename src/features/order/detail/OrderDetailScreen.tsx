@@ -31,7 +31,11 @@ export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("orderDetail")} />
-      <LoadedView load={store.load} renewOn={[ORDER_DETAIL_REFRESH, PAY_END_EVENT]}>
+      <LoadedView
+        load={store.load}
+        take={store.setOrder}
+        renewOn={[ORDER_DETAIL_REFRESH, PAY_END_EVENT]}
+      >
         {() => (
           <>
             <ScrollView style={styles.page} contentContainerStyle={styles.content}>

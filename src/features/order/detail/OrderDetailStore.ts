@@ -1,4 +1,3 @@
-import { answersInOrder } from "../../../core/answersInOrder";
 import { type Id, readId } from "../../../core/beans";
 import { schoolNow } from "../../../core/dates/timeManager";
 import { makeStore } from "../../../core/makeStore";
@@ -17,7 +16,6 @@ export class OrderDetailStore {
    */
   deadline: number | undefined = undefined;
   readonly orderId: Id;
-  private readonly ask = answersInOrder();
   private isEnded = false;
 
   constructor({ order_id }: Received<"orderDetail">) {
@@ -25,10 +23,8 @@ export class OrderDetailStore {
     makeStore(this);
   }
 
-  async load(): Promise<void> {
-    const isNews = this.ask();
-    const order = await OrderApi.getDetail(this.orderId);
-    if (isNews()) this.setOrder(order);
+  load(): Promise<OrderDetailBean> {
+    return OrderApi.getDetail(this.orderId);
   }
 
   setOrder(order: OrderDetailBean): void {
@@ -58,7 +54,7 @@ export class OrderDetailStore {
     if (this.isEnded) return;
     const { state } = this;
     try {
-      await this.load();
+      this.setOrder(await this.load());
       const isOver = this.deadline !== undefined && this.deadline <= schoolNow();
       if (this.state !== state || !isOver) return;
       this.isEnded = true;

@@ -36,7 +36,7 @@ export default function PeriodsTeacherDetailScreen(props: ScreenProps<"PeriodsTe
   return wrapWithSafe(
     <>
       <HeaderView title={itn("periods_teacher_detail")} />
-      <LoadedView load={store.load} renewOn={[APPOINT_ANSWERED]}>
+      <LoadedView load={store.load} take={store.take} renewOn={[APPOINT_ANSWERED]}>
         {() => (
           <>
             <View style={styles.band}>

@@ -1,4 +1,4 @@
-import { answersInOrder, onlyNewest } from "../../../core/answersInOrder";
+import { onlyNewest } from "../../../core/answersInOrder";
 import { type Id, readId } from "../../../core/beans";
 import { errand } from "../../../core/errand";
 import { makeStore } from "../../../core/makeStore";
@@ -24,7 +24,6 @@ export class PeriodsTeacherDetailStore {
   /** The selected day. */
   date = this.today;
 
-  private readonly ask = answersInOrder();
   private readonly choose = onlyNewest();
 
   constructor({ teacher_id }: Received<"PeriodsTeacherDetail">) {
@@ -32,9 +31,8 @@ export class PeriodsTeacherDetailStore {
     makeStore(this);
   }
 
-  async load(): Promise<void> {
+  async load() {
     const { date, today } = this;
-    const isNews = this.ask();
     // The page may have been open over night: a day that has passed meanwhile gives way to today.
     const isPast = date >= today && date < schoolToday();
     const wanted = isPast ? schoolToday() : date;
@@ -42,8 +40,11 @@ export class PeriodsTeacherDetailStore {
       PeriodAppointmentApi.getTeacherInfo(this.id),
       this.getWeek(wanted),
     ]);
-    if (!isNews()) return;
-    this.setTeacher(teacher);
+    return { teacher, table, date, wanted };
+  }
+
+  take({ teacher, table, date, wanted }: Awaited<ReturnType<typeof this.load>>): void {
+    this.teacher = teacher;
     // The learner may have chosen another day meanwhile, or another week.
     const chosen = this.date === date ? wanted : this.date;
     if (weeksBetween(wanted, chosen) === 0) this.show(table, chosen);
@@ -51,10 +52,6 @@ export class PeriodsTeacherDetailStore {
 
   private getWeek(date: string): Promise<WeekTableBean> {
     return PeriodAppointmentApi.getInviteCourse(weeksBetween(schoolToday(), date), this.id);
-  }
-
-  private setTeacher(teacher: InviteTeacherBean): void {
-    this.teacher = teacher;
   }
 
   private show(table: WeekTableBean, date: string): void {

@@ -58,13 +58,12 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
     // Without an answer the scores stay hidden.
     const rule = ExamApi.getTestConfig(test_id).catch(() => RuleStatusEnum.Hidden);
     await aMoment(rule.then((shown) => setScoreShown(shown === RuleStatusEnum.Show)));
-    setReport(loaded);
     return loaded;
   };
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title="考试报告" />
-      <LoadedView load={load} renewOn={[EXAM_REPORT_KEY]} canPull>
+      <LoadedView load={load} take={setReport} renewOn={[EXAM_REPORT_KEY]} canPull>
         {(loaded) => (
           <View style={styles.content}>
             <Summary report={loaded} isScoreShown={isScoreShown} />

@@ -31,7 +31,12 @@ export default function PractiseReportScreen(props: ScreenProps<"practiseReport"
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title="练习报告" />
-      <LoadedView staysOnReturn load={store.getReportDetail} renewOn={[PAY_END_EVENT]}>
+      <LoadedView
+        staysOnReturn
+        load={store.getReportDetail}
+        take={store.show}
+        renewOn={[PAY_END_EVENT]}
+      >
         {() => (
           <>
             <ScrollView contentContainerStyle={styles.content}>

@@ -32,14 +32,14 @@ export class PractiseReportStore {
     return this.data.type === PractiseTypeEnum.PAPER;
   }
 
-  async getReportDetail(): Promise<void> {
+  async getReportDetail(): Promise<PractiseReportBean> {
     const report = await PractiseApi.questionReportDetail(this.id);
     if (report.type === PractiseTypeEnum.PAPER)
       await aMoment(PractiseApi.PackageCourse(this.id).then(this.showCourses));
-    this.show(report);
+    return report;
   }
 
-  private show(data: PractiseReportBean): void {
+  show(data: PractiseReportBean): void {
     this.data = data;
   }
 

@@ -74,6 +74,7 @@ function Courses({ store }: { store: StudyStore }) {
   return (
     <LoadedView
       load={store.loadMyStudyTabs}
+      take={store.take}
       isSparing
       renewOn={[UPDATE_COURSE_STUDY_LIST, PAY_END_EVENT]}
     >

@@ -47,12 +47,18 @@ export class StudyStore {
     return [{ tabType: "single", title: "title", selectIndex: -1, data: this.tabs }];
   }
 
-  async loadMyStudyTabs(): Promise<void> {
-    const { typeNum, courseList } = await StudyApi.getMyStudyTabs(this.listKind);
+  loadMyStudyTabs() {
+    return StudyApi.getMyStudyTabs(this.listKind);
+  }
+
+  /** New tabs lead back to the first one, so equal ones don't replace the old. */
+  take({ typeNum, courseList }: Awaited<ReturnType<typeof this.loadMyStudyTabs>>): void {
+    const tabs = typeNum
+      .filter(({ num }) => num > 0)
+      .map(({ type, name }) => ({ id: type, title: name }));
+    if (JSON.stringify(tabs) !== JSON.stringify(this.tabs)) this.tabs = tabs;
     this.firstCourses = courseList;
-    this.setTabs(
-      typeNum.filter(({ num }) => num > 0).map(({ type, name }) => ({ id: type, title: name })),
-    );
+    this.loads += 1;
   }
 
   /** The courses of a kind. Those of the first tab have come with the tabs, and needn't be loaded a second time. */
@@ -61,11 +67,5 @@ export class StudyStore {
     if (courses.length === 0) return StudyApi.getMyStudyList(kind, this.listKind);
     this.firstCourses = [];
     return courses;
-  }
-
-  /** New tabs lead back to the first one, so equal ones don't replace the old. */
-  setTabs(tabs: readonly StudyTab[]): void {
-    if (JSON.stringify(tabs) !== JSON.stringify(this.tabs)) this.tabs = tabs;
-    this.loads += 1;
   }
 }

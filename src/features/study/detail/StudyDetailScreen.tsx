@@ -18,6 +18,7 @@ import { ExamDetailRefreshKey } from "../../../school/exam/examVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { ResponseEventStatus } from "../../../school/play/playVocabulary";
+import type { StudyDetailBean } from "../../../school/study/studyBeans";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../../school/study/studyVocabulary";
 import { ExaminationListView } from "../../../ui/exam/ExaminationListView";
 import { Image } from "../../../ui/kit/Image";
@@ -64,21 +65,28 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
   useEffect(() => when(isCertificateDue, () => here(showCertificates)), []);
   const load = async () => {
     try {
-      await store.load();
-      here(showCertificates);
+      return await store.load();
     } catch (failure) {
       // A visitor is led to the sign-in instead, after which the page loads again.
       const isRefused = failure instanceof Refusal && globalStore.accountStore.isLogin;
       if (isLinkToLesson && isRefused && !hasLoaded.current) here(() => routeTo("home"));
       throw failure;
     }
+  };
+  const take = (detail: StudyDetailBean) => {
+    store.setDetail(detail);
+    here(showCertificates);
     if (isLinkToLesson && !hasLoaded.current) here(() => openFilm(props, store));
     hasLoaded.current = true;
   };
   return wrapWithSafe(
     <View style={[styles.page, store.isClassCourse && styles.classPage]}>
       <HeaderView title={store.isClassCourse ? "课时列表" : ""} rightView={<CalendarIcon />} />
-      <LoadedView load={load} renewOn={[UPDATE_COURSE_STUDY_DETAIL, ExamDetailRefreshKey]}>
+      <LoadedView
+        load={load}
+        take={take}
+        renewOn={[UPDATE_COURSE_STUDY_DETAIL, ExamDetailRefreshKey]}
+      >
         {() => <Course store={store} classInfo={readRecord(params.classInfo) ?? undefined} />}
       </LoadedView>
       <BackFromLink />

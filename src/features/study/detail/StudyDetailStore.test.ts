@@ -10,12 +10,14 @@ const chapters = [
   { title: "三", child: lessons(31) },
 ];
 
+const renew = async (store: StudyDetailStore) => store.setDetail(await store.load());
+
 async function load(detail: object, params: object = { course_id: "7" }) {
   const { school } = openStores();
   await signIn(school);
   const store = new StudyDetailStore(params);
   await answerWith(school, detail);
-  await store.load();
+  await renew(store);
   return { store, school };
 }
 
@@ -57,7 +59,7 @@ test("a chapter closes and opens, even while the outline reloads, and its curren
   expect(store.selectedId).toBe(21);
 
   await answerWith(school, detail);
-  const renewal = store.load();
+  const renewal = renew(store);
   const [first] = store.sections;
   if (first) store.toggle(first);
   await renewal;
@@ -74,7 +76,7 @@ test("the lesson is marked that was played last, be it from here or from elsewhe
     [22, 22],
   ]) {
     await answerWith(school, { ...detail, lastStudyChapterId });
-    await store.load();
+    await renew(store);
     expect(store.selectedId).toBe(marked);
   }
 });
@@ -104,7 +106,7 @@ test("a course doesn't wait for its exams, its code and its rating", async () =>
   await school.answer({ path: "api/app/course/getTest/8", code: 201 });
   await school.answer({ path: "api/app/myStudy/course/8", data: { course, periods: lessons(1) } });
   const store = new StudyDetailStore({ course_id: "8" });
-  await store.load();
+  await renew(store);
   expect(shown(store)).toEqual([[1]]);
 });
 
@@ -114,16 +116,16 @@ test("the late answer of a first load shows the course although a reload has fai
   const path = "api/app/myStudy/course/8";
   await school.answer({ path, data: { course, periods: lessons(1) }, delay: 200 });
   const store = new StudyDetailStore({ course_id: "8" });
-  const first = store.load();
+  const first = renew(store);
   await school.answer({ path, status: 502, delay: 100 });
-  const loads = await Promise.allSettled([first, store.load()]);
+  const loads = await Promise.allSettled([first, renew(store)]);
   expect(loads.map(({ status }) => status)).toEqual(["fulfilled", "rejected"]);
   expect(shown(store)).toEqual([[1]]);
 });
 
 test("a failed reload keeps the outline", async () => {
   const { store } = await load({ course, periods: lessons(1) });
-  await expect(store.load()).rejects.toMatchObject({ code: 201 });
+  await expect(renew(store)).rejects.toMatchObject({ code: 201 });
   expect(shown(store)).toEqual([[1]]);
 });
 
@@ -133,6 +135,6 @@ test("a new certificate is shown once, wherever it stands in the list", async ()
   const names = () => store.takeCertificates().map(({ cert_name }) => cert_name);
   expect(names()).toEqual(["结业"]);
   await answerWith(school, { course, cert: [second, first] });
-  await store.load();
+  await renew(store);
   expect([names(), names()]).toEqual([["优秀学员"], []]);
 });

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
-import { answersInOrder, onlyNewest } from "../../../core/answersInOrder";
+import { onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
@@ -55,7 +55,6 @@ export class StudyDetailStore {
   private certificates: readonly CertBean[] = [];
   /** The names of the certificates that the learner has seen. */
   private readonly seen = new Set<string>();
-  private readonly ask = answersInOrder();
   private readonly askAround = onlyNewest();
 
   constructor(params: Received<"studyDetail">) {
@@ -95,9 +94,8 @@ export class StudyDetailStore {
   }
 
   /** Waits for the course, and only a moment for its exams, its code and the learner's rating. */
-  async load(): Promise<void> {
+  async load(): Promise<StudyDetailBean> {
     const { courseId } = this;
-    const isNews = this.ask();
     const isNewest = this.askAround();
     const keep = <Field extends "courseQrcodeInfo" | "examList" | "rating">(
       reply: Promise<this[Field]>,
@@ -113,8 +111,8 @@ export class StudyDetailStore {
       keep(StudyApi.getStudyComment(courseId), "rating"),
     ]);
     const detail = await course;
-    if (isNews()) this.setDetail(detail);
     await aMoment(around);
+    return detail;
   }
 
   /** The learner's rating, once it is known. */
@@ -139,7 +137,7 @@ export class StudyDetailStore {
       : StudyApi.getMyStudyDetail(this.courseId);
   }
 
-  private setDetail({ course, cert, periods, chapter, lastStudyChapterId }: StudyDetailBean): void {
+  setDetail({ course, cert, periods, chapter, lastStudyChapterId }: StudyDetailBean): void {
     this.courseInfo = course;
     this.courseId = course?.course_id || this.courseId;
     this.certificates = cert;

@@ -32,7 +32,7 @@ export default function TeacherDetailScreen(props: ScreenProps<"teacherDetail">)
         title={itn("teacherDetail")}
         rightView={<ShareButton id={id} type={ShareContentType.TEACHER} />}
       />
-      <LoadedView load={store.load} outline={TeacherOutline}>
+      <LoadedView load={store.load} take={store.take} outline={TeacherOutline}>
         {() => {
           const { info, isPeriods, tabs, facts } = store;
           return (

@@ -56,17 +56,12 @@ export class TeacherDetailStore {
     this.chosen = kind;
   }
 
-  async load(): Promise<void> {
+  load() {
     const { id } = this;
-    this.setTeacher(
-      ...(await Promise.all([
-        TeacherApi.getTeacherDetailInfo(id),
-        TeacherApi.getTeacherHeadInfo(id),
-      ])),
-    );
+    return Promise.all([TeacherApi.getTeacherDetailInfo(id), TeacherApi.getTeacherHeadInfo(id)]);
   }
 
-  private setTeacher({ attr, intro }: TeacherDetailBean, head: TeacherHead): void {
+  take([{ attr, intro }, head]: [TeacherDetailBean, TeacherHead]): void {
     this.head = head;
     this.facts = [
       ...attr.map(({ attr_name, attr_value: [first] }) => ({
