@@ -60,6 +60,13 @@ test.each<
     { exams: { 909: { test_title: "新的考试" } } },
     "新的考试",
   ],
+  [
+    "practiseReport",
+    { id: 15001 },
+    "api/app/practice/detail/15001",
+    { practiceReports: { 15001: { title: "新的练习" } } },
+    "新的练习",
+  ],
   ["study", {}, "api/app/myStudy/1", { courses: { 101: { title: "新的课程" } } }, "新的课程"],
   ["distributeWithdraw", {}, "api/app/distribute/myIncarnated", { withdrawals: null }, "0"],
 ])("%s keeps the newest answer when an older one comes later", async (...page) => {

@@ -22,7 +22,7 @@ export default function PictureLessonScreen(props: ScreenProps<"studyPictureCour
   return wrapWithSafe(
     <>
       <HeaderView title="图文详情" />
-      <LoadedView load={() => StudyApi.getChapterInfo(chapter_id)}>
+      <LoadedView staysOnReturn load={() => StudyApi.getChapterInfo(chapter_id)}>
         {(lesson) => {
           const text = content || tabStorage.get(keyOfText()) || lesson;
           if (!text) return <EmptyStateView />;

@@ -55,7 +55,12 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
         }
       />
       <View style={globalStyles.flex}>
-        <LoadedView staysOnReturn load={load} outline={Outline}>
+        <LoadedView
+          // Each load counts as another reader.
+          staysOnReturn
+          load={load}
+          outline={Outline}
+        >
           {(news) => <Article news={news} onFetchComments={comments.get} onOpen={setOpened} />}
         </LoadedView>
         {opened ? (

@@ -33,7 +33,11 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
   return wrapWithSafe(
     <View style={page}>
       <HeaderView title={itn("news")} />
-      <LoadedView staysOnReturn load={load}>
+      <LoadedView
+        // New tabs would lead back to the first one.
+        staysOnReturn
+        load={load}
+      >
         {(tabs) => (
           <DropdownMenuWrapper data={tabs} onSelectCallBack={() => {}}>
             {tabs[0].data.map(({ id }) => (
