@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect } from "react";
 import type { Id } from "../../core/beans";
 import type { EventName } from "../../core/events/EventListenerHelper";
-import { Refusal } from "../../core/http/Refusal";
+import { isSessionOver, Refusal } from "../../core/http/Refusal";
 import { globalStore } from "../../school/globalStore";
 import { RouteFocus } from "../kit/RouteFocus";
 import { FailedPage } from "../states/FailedPage";
@@ -26,6 +26,10 @@ export function DetailBody<Content>({
   ...content
 }: Props<Content>) {
   const { distributeStore } = globalStore;
+  const reasonOf = (failure: unknown) =>
+    refusal && failure instanceof Refusal && !isSessionOver(failure)
+      ? new Refusal(refusal)
+      : failure;
   useEffect(() => void distributeStore.bindDistribute(distributor), []);
   return (
     <>
@@ -35,12 +39,7 @@ export function DetailBody<Content>({
         {...content}
         outline={outline}
         renewOn={renewOn}
-        failedView={(failure, retry) => (
-          <FailedPage
-            failure={refusal && failure instanceof Refusal ? new Refusal(refusal) : failure}
-            onRetry={retry}
-          />
-        )}
+        failedView={(failure, retry) => <FailedPage failure={reasonOf(failure)} onRetry={retry} />}
       />
     </>
   );

@@ -4,7 +4,16 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { LoginEvent } from "../../../school/login/loginVocabulary";
 import { openStores } from "../../../school/testStores";
-import { comeBack, openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+import {
+  comeBack,
+  has,
+  openAsLearner,
+  openScreen,
+  press,
+  pressBack,
+  shown,
+  wait,
+} from "../../../shell/testApp";
 
 const SALE = { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 };
 
@@ -88,4 +97,14 @@ test.each([
   await school.answer({ path: "api/app/stateSchool/class/show/201", ...reply });
   await openScreen("classesDetail", { id: 201 });
   expect(screen.getByText(reason)).toBeVisible();
+});
+
+test("a class that only learners may see asks for the sign-in", async () => {
+  const { school } = openStores();
+  const path = "api/app/stateSchool/class/show/201";
+  await school.answer({ path, code: 202, msg: "登录已过期", times: 9 });
+  await openScreen("classesDetail", { id: 201 });
+  await pressBack();
+  await wait(1000);
+  expect([shown(), has("班级不存在"), has("请先登录")]).toEqual(["classesDetail", false, true]);
 });
