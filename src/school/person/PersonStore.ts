@@ -1,5 +1,5 @@
 import { reaction } from "mobx";
-import { answersInOrder } from "../../core/answersInOrder";
+import { answersInOrder, dropEarlier } from "../../core/answersInOrder";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
@@ -219,7 +219,7 @@ export class PersonStore {
   switchMsgNotice = errand(async (_, isOn: boolean) => {
     const notice = isOn ? "1" : "0";
     // The profile of before the press may still be on its way.
-    this.ask.notice()();
+    dropEarlier(this.ask.notice);
     this.setMsgNotice(isOn);
     try {
       await orFound(MainApi.setMsgNotice(notice), async () => {

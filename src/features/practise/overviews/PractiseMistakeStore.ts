@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { answersInOrder } from "../../../core/answersInOrder";
+import { answersInOrder, dropEarlier } from "../../../core/answersInOrder";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
@@ -93,8 +93,7 @@ export class PractiseMistakeStore {
   setCurRemoveConfig = errand(async (_here, config: number) => {
     if (config === this.curRemoveConfig) return;
     await orRenew(PractiseApi.setRemoveConfig(config), this.loadRemoveConfig);
-    // What the school was asked before is out of date.
-    this.askRemoveConfig()();
+    dropEarlier(this.askRemoveConfig);
     this.showRemoveConfig(config);
     showToast("设置成功");
   });
