@@ -61,3 +61,11 @@ test("a link of another school that opens the app is told over the advert, and s
   for (let second = 0; second < 5; second++) await wait(1000);
   expect([shown(), has(/属于yunlu.test/)]).toEqual(["index", true]);
 });
+
+test("a link that names no school leaves a learner who has chosen none at the choice", async () => {
+  await openSchools();
+  await openApp();
+  await act(link());
+  await wait(1000);
+  expect(shown()).toBe("school");
+});

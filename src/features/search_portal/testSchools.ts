@@ -37,6 +37,7 @@ export async function openSchools(): Promise<Record<Name, SchoolInMemory>> {
   broken.clear();
   const { host } = openStores({
     "AppActionModule.isSaasSchool": "1",
+    "AppActionModule.getAppNetworkHost": "",
     "AppActionModule.getSiteNetworkHost": DIRECTORY,
     "AppActionModule.saveSwitchSchoolInfo": (site: string) => {
       const base = HttpUpdateUrl.getTempBaseUrl(JSON.parse(site).fqdn);

@@ -5,6 +5,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { otherSchool } from "../../school/config/otherSchool";
 import { forgetForm } from "../../school/login/afterLogin";
 import { choosesSchool } from "../../school/sites/choosesSchool";
+import { HttpUpdateUrl } from "../../school/sites/HttpUpdateUrl";
 import { followCover } from "./followCover";
 
 /**
@@ -15,6 +16,8 @@ export async function openFromOutside(open: () => void, site = ""): Promise<void
   const here = stayHere();
   const other = site && choosesSchool() ? await otherSchool(site) : "";
   if (other) return here(() => tellOf(other));
+  // Before the first choice there is no school that could show it.
+  if (!HttpUpdateUrl.getNativeBaseUrl()) return;
   const uncover = followCover();
   open();
   uncover();
