@@ -63,3 +63,9 @@ test("an upload without an answer is told and leaves the pictures alone", async 
   expect(onUploadComplete).not.toHaveBeenCalled();
   expect(onUploading).toHaveBeenLastCalledWith(false);
 });
+
+test("a picture that the learner removes goes at once", async () => {
+  await open(2);
+  await fireEvent.press(screen.getAllByLabelText("删除图片")[0] as never);
+  expect(screen.getAllByLabelText("删除图片")).toHaveLength(1);
+});

@@ -62,6 +62,16 @@ test("a free answer whose count gets no reply is graded, and counted once", asyn
   expect(await school.requests("POST", path)).toHaveLength(1);
 });
 
+test("an answer can't be changed while it is checked", async () => {
+  const school = await open("practiseMistakeQuestion", { is_all: 1 }, 1);
+  await school.answer({ path: "api/app/question/error/setErrorCount", delay: 3000 });
+  await fireEvent.press(screen.getByText("42 000"));
+  await wait(0);
+  for (const choice of screen.getAllByRole("radio")) expect(choice).toBeDisabled();
+  await wait(3000);
+  expect(screen.getByText("正确答案：C")).toBeTruthy();
+});
+
 test("a mistake stays until the learner removes it", async () => {
   const school = await open("practiseMistakeQuestion", { id: 13007, data_type: 1 }, 1);
   expect((await school.requests("POST", "/api/app/myExam/errorCard"))[0]?.body).toEqual({

@@ -1,3 +1,4 @@
+import { autorun } from "mobx";
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
 import { StudyApi } from "../../../school/study/StudyApi";
 import { openStores, signIn } from "../../../school/testStores";
@@ -69,15 +70,18 @@ test("a chapter closes and opens, even while the outline reloads, and its curren
 test("the lesson is marked that was played last, be it from here or from elsewhere", async () => {
   const detail = { course, chapter: chapters, lastStudyChapterId: 21 };
   const { store, school } = await load(detail);
+  let onShow: unknown;
+  autorun(() => (onShow = store.selectedId));
   const pressed = store.sections[0]?.child[0];
   if (pressed) store.select(pressed);
+  expect(onShow).toBe(11);
   for (const [lastStudyChapterId, marked] of [
     [21, 11],
     [22, 22],
   ]) {
     await answerWith(school, { ...detail, lastStudyChapterId });
     await renew(store);
-    expect(store.selectedId).toBe(marked);
+    expect(onShow).toBe(marked);
   }
 });
 
