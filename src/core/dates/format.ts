@@ -55,6 +55,7 @@ export function readDay(text: unknown): Date | undefined {
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
+/** In the device's time: for what has happened. What the school has planned or set has `schoolTime`. */
 export const formatTime = (seconds: number, pattern = "yyyy/MM/dd hh:mm:ss"): string =>
   format(seconds, pattern);
 

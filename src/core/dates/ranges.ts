@@ -7,6 +7,7 @@ const FULL = "yyyy/MM/dd hh:mm:ss";
 const TO_MINUTE = "yyyy/MM/dd hh:mm";
 const CHINESE_TO_MINUTE = "yyyy年MM月dd日 hh:mm";
 
+/** In the device's time, as the next one: for what has happened, not for what the school has planned. */
 export const formatDate = (milliseconds: number, pattern = FULL): string =>
   format(new Date(milliseconds), pattern);
 

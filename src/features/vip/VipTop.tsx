@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { formatTime } from "../../core/dates/format";
+import { schoolTime } from "../../core/dates/format";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -67,7 +67,7 @@ const Membership = observer(function Membership() {
         {vipInfo.name}
       </Text>
       <Text style={styles.line}>
-        {vipInfo.isRunning() ? `有效期至${formatTime(vipInfo.end_at)}` : "已过期"}
+        {vipInfo.isRunning() ? `有效期至${schoolTime(vipInfo.end_at, "yyyy/MM/dd hh:mm:ss")}` : "已过期"}
       </Text>
     </View>
   );

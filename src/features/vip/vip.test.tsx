@@ -44,6 +44,13 @@ test.each([
   expect(has(line)).toBe(true);
 });
 
+test("abroad a membership ends at the school's time", async () => {
+  const london = jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(0);
+  await openAs(1);
+  expect(has(/^有效期至北京时间 \d{4}\/\d\d\/\d\d 23:59:00$/)).toBe(true);
+  london.mockRestore();
+});
+
 test("a member who signs in on the page isn't called a non-member until the school has answered", async () => {
   const { school } = openStores();
   await openScreen("vip");
