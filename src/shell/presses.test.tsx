@@ -1,18 +1,21 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import type { RouteName, RouteParams } from "../core/router/routes";
+import { schoolToday } from "../ui/calendar/calendarDates";
 import { openAsLearner, wait } from "./testApp";
 
 /** The topmost control of this name, or the topmost text. */
-function find(name: string) {
+function find(name: string | RegExp) {
   const own = { includeHiddenElements: true };
   const found = [...screen.queryAllByText(name, own), ...screen.queryAllByLabelText(name, own)];
   return found.at(-1) ?? screen.getByText(name);
 }
 
-type Step = string | { into: string; text: string };
+const OTHER_DAY = schoolToday().endsWith("15") ? 16 : 15;
+
+type Step = string | RegExp | { into: string; text: string };
 
 /** A store's test reads what is always fresh. Here somebody looks at the page, which has to hear of each change. */
-test.each<[string, RouteName, RouteParams, Step[], string[]]>([
+test.each<[string, RouteName, RouteParams, Step[], (string | RegExp)[]]>([
   [
     "room and seat of an exam",
     "payConfirm",
@@ -57,22 +60,29 @@ test.each<[string, RouteName, RouteParams, Step[], string[]]>([
     ["暂停", "静音"],
     ["播放", "打开声音"],
   ],
+  [
+    "the day of a class",
+    "myClassDetail",
+    { id: 7_000_205 },
+    [new RegExp(`月${OTHER_DAY}日$`)],
+    [new RegExp(`^\\d\\d月${OTHER_DAY}号`)],
+  ],
 ])("a press shows at once: %s", async (_, name, params, steps, shown) => {
   await openAsLearner(name, params);
   for (const step of steps) {
-    if (typeof step === "string") await fireEvent.press(find(step));
-    else await fireEvent.changeText(screen.getByLabelText(step.into), step.text);
+    if (typeof step === "object" && "into" in step)
+      await fireEvent.changeText(screen.getByLabelText(step.into), step.text);
+    else await fireEvent.press(find(step));
     await wait(800);
   }
   for (const text of shown) expect(find(text)).toBeTruthy();
 });
 
-test.each<[string, RouteName, RouteParams, string[], "tab" | "radio" | "button", RegExp]>([
+test.each<[string, RouteName, RouteParams, string[], "tab" | "radio", RegExp]>([
   ["the day of a booking", "appointment_plan", { id: 2 }, [], "tab", /周日/],
   ["what a teacher teaches", "appointment", {}, ["选择老师条件"], "radio", /财会/],
   ["what is taught by lesson hours", "periodAppointment", {}, ["筛选"], "radio", /阅读/],
   ["a teacher's other reviews", "teacherDetail", { id: 1 }, ["学员评价"], "radio", /计费约课/],
-  ["the day of a class", "myClassDetail", { id: 7_000_205 }, [], "button", /月15日$/],
 ])("a choice is marked at once: %s", async (_, route, params, steps, role, name) => {
   await openAsLearner(route, params);
   for (const step of steps) {
