@@ -67,7 +67,9 @@ const Membership = observer(function Membership() {
         {vipInfo.name}
       </Text>
       <Text style={styles.line}>
-        {vipInfo.isRunning() ? `有效期至${schoolTime(vipInfo.end_at, "yyyy/MM/dd hh:mm:ss")}` : "已过期"}
+        {vipInfo.isRunning()
+          ? `有效期至${schoolTime(vipInfo.end_at, "yyyy/MM/dd hh:mm:ss")}`
+          : "已过期"}
       </Text>
     </View>
   );
