@@ -17,7 +17,7 @@ export class IndexStore {
   private readonly askMessages = answersInOrder();
 
   constructor() {
-    makeStore<this, "stopObserving">(this, { stopObserving: false });
+    makeStore(this);
     this.configUnReadMsg();
   }
 

@@ -58,7 +58,7 @@ export class AccountStore {
   profile?: Promise<UserInfoBean>;
 
   constructor() {
-    makeStore(this, { hasDeclined: false, isInterrupted: false });
+    makeStore(this);
     this.configTokenTask();
   }
 

@@ -50,7 +50,7 @@ export class PayStore {
   private stopWaiting = (): void => {};
 
   constructor(private readonly params: Received<"pay">) {
-    makeStore<this, "askOutside" | "stopWaiting">(this, { askOutside: false, stopWaiting: false });
+    makeStore(this);
     if (this.isInCoins) this.method = PayMethodEnum.Virtual;
   }
 

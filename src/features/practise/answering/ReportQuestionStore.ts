@@ -68,7 +68,7 @@ export class ReportQuestionStore {
     this.openReport = source
       ? openReportOnce({ type: reportType, ...source(this.params) })
       : async () => 0;
-    makeStore<this, "openReport">(this, { openReport: false });
+    makeStore(this);
   }
 
   get type(): PracticeType {
