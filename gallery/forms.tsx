@@ -2,7 +2,6 @@ import { useState } from "react";
 import { ScrollView } from "react-native";
 import { format } from "../src/core/dates/format";
 import { showBottomModal, showToast } from "../src/core/dialogs/dialogs";
-import { image } from "../src/core/pictures/images";
 import { optionNames } from "../src/school/common/userAttributes";
 import { AreaSelect } from "../src/ui/form/AreaSelect";
 import { CheckboxItem } from "../src/ui/form/CheckboxItem";
@@ -30,7 +29,7 @@ const Rows = () => (
       />
       <SettingItem
         isShowSplitLine
-        leftIcon={image("module_common_ic_wechat")}
+        leftIcon="module_common_ic_wechat"
         title="微信"
         rightText="一个很长很长很长很长很长很长很长很长很长的名字"
       />

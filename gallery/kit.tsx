@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
-import { image } from "../src/core/pictures/images";
 import { globalColors, globalStyles } from "../src/core/style/colors";
 import { Badge } from "../src/ui/kit/Badge";
 import { Banner } from "../src/ui/kit/Banner";
@@ -10,7 +9,7 @@ import { Checkbox } from "../src/ui/kit/Checkbox";
 import { Chip } from "../src/ui/kit/Chip";
 import { DatePicker } from "../src/ui/kit/DatePicker";
 import { GradientView } from "../src/ui/kit/GradientView";
-import { Grid } from "../src/ui/kit/Grid";
+import { Grid, type GridItem } from "../src/ui/kit/Grid";
 import { Image } from "../src/ui/kit/Image";
 import { ImagePicker } from "../src/ui/kit/ImagePicker";
 import { Picker } from "../src/ui/kit/Picker";
@@ -384,25 +383,23 @@ function Choices() {
   );
 }
 
-const ENTRIES = [
-  { text: "我的订单", icon: image("module_main_ic_order") },
+const ENTRIES: GridItem[] = [
+  { text: "我的订单", icon: "module_main_ic_order" },
   {
     text: "优惠券",
-    icon: image("module_main_ic_coupon"),
+    icon: "module_main_ic_coupon",
     mark: <Badge corner size={16} text={3} />,
   },
-  { text: "收货地址", icon: image("module_main_ic_address") },
-  { text: "我的证书", icon: image("module_main_ic_certificate") },
-  { text: "下载", icon: image("module_main_ic_download") },
-  { text: "联系客服", icon: image("module_main_ic_service") },
+  { text: "收货地址", icon: "module_main_ic_address" },
+  { text: "我的证书", icon: "module_main_ic_certificate" },
+  { text: "下载", icon: "module_main_ic_download" },
+  { text: "联系客服", icon: "module_main_ic_service" },
 ];
 
 function Grids() {
   const [count, setCount] = useState(3);
   const pictures = (from: number, to: number) =>
-    Array.from({ length: to - from }, (_, index) => ({
-      uri: `/demo/media/avatar-${from + index + 1}.jpg`,
-    }));
+    Array.from({ length: to - from }, (_, index) => `/demo/media/avatar-${from + index + 1}.jpg`);
   return (
     <ScrollView>
       <Sample title="Grid" wide>

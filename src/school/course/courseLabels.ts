@@ -1,6 +1,5 @@
-import type { ImageSourcePropType } from "react-native";
 import { toRecord } from "../../core/beans";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalStore } from "../globalStore";
 import { ShopType } from "../order/orderVocabulary";
 import {
@@ -85,13 +84,8 @@ function badge(periodsType: number, playType: number): Badge | undefined {
 export const getPlayTypeTitle = (periodsType: number, playType: number): string =>
   badge(periodsType, playType)?.[0] ?? "";
 
-export function getPlayTypeIcon(
-  periodsType: number,
-  playType: number,
-): ImageSourcePropType | undefined {
-  const icon = badge(periodsType, playType)?.[1];
-  return icon ? image(icon) : undefined;
-}
+export const getPlayTypeIcon = (periodsType: number, playType: number): PictureKey | undefined =>
+  badge(periodsType, playType)?.[1];
 
 /** How many people, as cards show it: "9999人", "1.2万人+". */
 export function getPersonNumber(count: number): string {

@@ -1,7 +1,6 @@
-import type { ImageSourcePropType } from "react-native";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { image } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { isWeb } from "../../core/platform/platform";
 import type { RouteParams, TabName } from "../../core/router/routes";
 import { globalStore } from "../globalStore";
@@ -23,7 +22,7 @@ export interface PersonEntry {
 
 export interface UserItem extends PersonEntry {
   group: GroupKey;
-  icon: ImageSourcePropType | undefined;
+  icon: PictureKey;
   title: string;
   hide?: boolean;
 }
@@ -41,28 +40,28 @@ export function getUserItemList(): UserItem[] {
     {
       group: GroupKey.STUDY,
       title: "我的班级",
-      icon: image("module_main_ic_myclass"),
+      icon: "module_main_ic_myclass",
       route: "myClasses",
       nativeKey: "switch_class_module",
     },
     {
       group: GroupKey.STUDY,
       title: "我的排课",
-      icon: image("module_main_ic_schedule"),
+      icon: "module_main_ic_schedule",
       route: "schedule",
       nativeKey: "switch_contract_schedule",
     },
     {
       group: GroupKey.STUDY,
       title: "我的作业",
-      icon: image("module_main_ic_homework"),
+      icon: "module_main_ic_homework",
       route: "homework",
       nativeKey: "class_homework_module",
     },
     {
       group: GroupKey.STUDY,
       title: "我的考试",
-      icon: image("module_main_ic_exam"),
+      icon: "module_main_ic_exam",
       route: "practiseExamMine",
       params: { isPublic: 0, title: "我的考试" },
       nativeKey: "switch_question_module",
@@ -70,20 +69,20 @@ export function getUserItemList(): UserItem[] {
     {
       group: GroupKey.STUDY,
       title: "我的电子书",
-      icon: image("module_main_ebook_icon"),
+      icon: "module_main_ebook_icon",
       route: "my_ebook",
       nativeKey: "switch_ebook_module",
     },
     {
       group: GroupKey.WEALTH,
       title: "我的订单",
-      icon: image("module_main_ic_order"),
+      icon: "module_main_ic_order",
       route: "orderList",
     },
     {
       group: GroupKey.WEALTH,
       title: "优惠券",
-      icon: image("module_main_ic_coupon"),
+      icon: "module_main_ic_coupon",
       route: "couponList",
       nativeKey: "switch_coupon_module",
       hide: isInReview,
@@ -91,7 +90,7 @@ export function getUserItemList(): UserItem[] {
     {
       group: GroupKey.WEALTH,
       title: "学习卡",
-      icon: image("module_main_ic_study_card"),
+      icon: "module_main_ic_study_card",
       route: "studyCardList",
       nativeKey: "switch_study_module",
       hide: isInReview,
@@ -99,68 +98,68 @@ export function getUserItemList(): UserItem[] {
     {
       group: GroupKey.WEALTH,
       title: "我的学币",
-      icon: image("module_main_ic_gold"),
+      icon: "module_main_ic_gold",
       route: "mygold",
       hide: !isInReview,
     },
     {
       group: GroupKey.OTHER,
       title: "我的下载",
-      icon: image("module_main_ic_download"),
+      icon: "module_main_ic_download",
       route: NATIVE_PATH.DOWNLOAD_PATH,
       hide: isWeb(),
     },
     {
       group: GroupKey.OTHER,
       title: "我的圈子",
-      icon: image("module_main_ic_community"),
+      icon: "module_main_ic_community",
       route: "myCommunity",
       nativeKey: "switch_community_module",
     },
     {
       group: GroupKey.OTHER,
       title: "我的证书",
-      icon: image("module_main_certificate"),
+      icon: "module_main_certificate",
       route: "certificate",
       nativeKey: "switch_cert_module",
     },
     {
       group: GroupKey.OTHER,
       title: "我的打卡",
-      icon: image("module_main_ic_clockin"),
+      icon: "module_main_ic_clockin",
       route: "myClockin",
       nativeKey: "switch_take_module",
     },
     {
       group: GroupKey.OTHER,
       title: "分销中心",
-      icon: image("module_main_ic_distribution"),
+      icon: "module_main_ic_distribution",
       route: "distribute",
       nativeKey: "switch_distribute_module",
     },
     {
       group: GroupKey.OTHER,
       title: "消息中心",
-      icon: image("module_main_ic_message"),
+      icon: "module_main_ic_message",
       route: "messageList",
     },
     {
       group: GroupKey.OTHER,
       title: "地址管理",
-      icon: image("module_main_ic_address"),
+      icon: "module_main_ic_address",
       route: "addressList",
     },
     {
       group: GroupKey.OTHER,
       title: "在线客服",
-      icon: image("module_main_ic_service"),
+      icon: "module_main_ic_service",
       route: "customerService",
       hide: !globalStore.configStore.isShowCustomService(),
     },
     {
       group: GroupKey.OTHER,
       title: "我的咨询",
-      icon: image("module_main_ic_consult"),
+      icon: "module_main_ic_consult",
       route: "consultingCenter",
       params: { myConsult: 1, title: "我的咨询" },
       nativeKey: "switch_consult_module",
@@ -168,7 +167,7 @@ export function getUserItemList(): UserItem[] {
     {
       group: GroupKey.OTHER,
       title: "切换网校",
-      icon: image("module_main_ic_switch_school"),
+      icon: "module_main_ic_switch_school",
       route: "school",
       params: { showBack: true },
       hide: !choosesSchool(),

@@ -1,5 +1,4 @@
-import type { ImageSourcePropType } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 
 const DOCUMENTS: [RegExp, PictureKey][] = [
   [/\.pdf/, "module_schedule_file_pdf_icon"],
@@ -19,17 +18,15 @@ const endingOf = (name: string) => /\.([^.]{1,8})$/.exec(name)?.[1]?.toLowerCase
 export const isFilm = (name: string): boolean => FILMS.includes(endingOf(name));
 
 /** The icon of a courseware file or an attachment. */
-export function getFileImage(url: string, name: string): ImageSourcePropType {
-  if (!url || !name) return image("module_schedule_file_default_icon");
+export function getFileImage(url: string, name: string): PictureKey {
+  if (!url || !name) return "module_schedule_file_default_icon";
   const document = DOCUMENTS.find(([ending]) => ending.test(url));
-  if (document) return image(document[1]);
-  return image(isFilm(name) ? "module_schedule_flle_vidoe_icon" : "module_myclasses_file_png_ic");
+  if (document) return document[1];
+  return isFilm(name) ? "module_schedule_flle_vidoe_icon" : "module_myclasses_file_png_ic";
 }
 
 /** The picture of a recording, which may be sound alone. */
-export const getRecordingImage = (url: string): ImageSourcePropType =>
-  image(
-    SOUNDS.includes(endingOf(url))
-      ? "module_schedule_file_mp3_icon"
-      : "module_schedule_flle_vidoe_icon",
-  );
+export const getRecordingImage = (url: string): PictureKey =>
+  SOUNDS.includes(endingOf(url))
+    ? "module_schedule_file_mp3_icon"
+    : "module_schedule_flle_vidoe_icon";

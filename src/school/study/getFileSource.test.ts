@@ -1,4 +1,4 @@
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 import { getFileSource } from "./getFileSource";
 
 test.each<[string, PictureKey | undefined]>([
@@ -8,5 +8,5 @@ test.each<[string, PictureKey | undefined]>([
   ["素材.tar.gz", "module_common_ic_file_undefined"],
   ["v1.2 板书.jpeg", "module_myclasses_file_png_ic"],
 ])("the file %p has the icon %p", (name, icon) => {
-  expect(getFileSource(name)).toEqual(icon && image(icon));
+  expect(getFileSource(name)).toBe(icon);
 });

@@ -1,5 +1,4 @@
-import type { ImageSourcePropType } from "react-native";
-import { image, type PictureKey } from "../../core/pictures/images";
+import type { PictureKey } from "../../core/pictures/images";
 
 const ICONS: [PictureKey, string][] = [
   ["module_common_ic_file_word", "doc docx"],
@@ -20,8 +19,8 @@ const icons = new Map(
 );
 
 /** The icon of a file, by the ending of its name; none for a file without a name. */
-export function getFileSource(name: string): ImageSourcePropType | undefined {
+export function getFileSource(name: string): PictureKey | undefined {
   if (!name) return undefined;
   const ending = name.split(".").pop()?.toLowerCase() ?? "";
-  return image(icons.get(ending) ?? "module_common_ic_file_undefined");
+  return icons.get(ending) ?? "module_common_ic_file_undefined";
 }

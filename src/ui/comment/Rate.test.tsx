@@ -1,15 +1,17 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Rate } from "./Rate";
 
-const pictures = {
-  starImg: { uri: "0" },
-  halfImg: { uri: "½" },
-  starImgHover: { uri: "1" },
+jest.mock("../../core/pictures/images", () => ({ image: (key: string) => ({ uri: key }) }));
+
+const STARS: Record<string, string> = {
+  module_common_icon_ques_collect: "0",
+  module_common_halfStar: "½",
+  module_common_icon_ques_collect_hover: "1",
 };
 const drawnStars = () =>
   screen.container
     .queryAll(({ type }) => type === "Image")
-    .map(({ props }) => props.source.uri)
+    .map(({ props }) => STARS[props.source.uri])
     .join("");
 
 test.each([
@@ -19,7 +21,7 @@ test.each([
   ["4.5", "1111½"],
   [0.5, "½0000"],
 ])("a rating of %p is drawn as %s", async (rate, drawn) => {
-  await render(<Rate rate={rate} readonly {...pictures} />);
+  await render(<Rate rate={rate} readonly />);
   expect(drawnStars()).toBe(drawn);
 });
 
@@ -30,7 +32,7 @@ test.each([
   "with half stars %p, taps on the third, the third and the first star give %p",
   async (halfStart, rates) => {
     const onGetRate = jest.fn();
-    await render(<Rate rate={4.5} halfStart={halfStart} onGetRate={onGetRate} {...pictures} />);
+    await render(<Rate rate={4.5} halfStart={halfStart} onGetRate={onGetRate} />);
     for (const star of ["3星", "3星", "1星"]) await fireEvent.press(screen.getByLabelText(star));
     expect(onGetRate.mock.calls.flat()).toEqual(rates);
   },

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { type ImageSourcePropType, type ImageStyle, type StyleProp, View } from "react-native";
-import { image } from "../../core/pictures/images";
+import { type ImageStyle, type StyleProp, View } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
@@ -15,9 +15,9 @@ interface Props {
   halfStart?: boolean;
   starStyle?: StyleProp<ImageStyle>;
   /** An empty star, a full one and a half one. */
-  starImg?: ImageSourcePropType;
-  starImgHover?: ImageSourcePropType;
-  halfImg?: ImageSourcePropType;
+  starImg?: PictureKey;
+  starImgHover?: PictureKey;
+  halfImg?: PictureKey;
 }
 
 const ABOVE_AND_BELOW = { top: 15, bottom: 15 };
@@ -30,9 +30,9 @@ export function Rate({
   starLen = 5,
   halfStart = false,
   starStyle,
-  starImg = image("module_common_icon_ques_collect"),
-  starImgHover = image("module_common_icon_ques_collect_hover"),
-  halfImg = image("module_common_halfStar"),
+  starImg = "module_common_icon_ques_collect",
+  starImgHover = "module_common_icon_ques_collect_hover",
+  halfImg = "module_common_halfStar",
 }: Props) {
   const [given, setGiven] = useState<number>();
   const [shown, setShown] = useStateFrom(Number(rate));
@@ -65,7 +65,7 @@ export function Rate({
             label: `${star + 1}星`,
           })}
         >
-          <Image source={pictureOf(star)} style={[styles.star, starStyle]} />
+          <Image picture={pictureOf(star)} style={[styles.star, starStyle]} />
         </Touchable>
       ))}
     </View>

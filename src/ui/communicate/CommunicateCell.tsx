@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { formatTime } from "../../core/dates/format";
 import { openFile } from "../../core/host/openFile";
 import { openLink } from "../../core/host/openLink";
-import { image } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -54,7 +53,7 @@ export function CommunicateCell({ record, onDelete }: CommunicateCellProps) {
           {files.map((file) => (
             <FileLink
               key={file.path}
-              icon={image("module_communicate_ic_file")}
+              icon="module_communicate_ic_file"
               name={file.name}
               textStyle={[styles.text, look]}
               numberOfLines={2}

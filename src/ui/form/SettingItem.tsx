@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from "react-native";
-import { image } from "../../core/pictures/images";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "../kit/Image";
@@ -11,13 +11,13 @@ import { Touchable } from "../kit/Touchable";
 interface Props {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  leftIcon?: ImageSourcePropType;
+  leftIcon?: PictureKey;
   /** The value, at the right. */
   rightText?: string;
   rightTextStyle?: StyleProp<TextStyle>;
   showRightText?: boolean;
   rightView?: ReactNode;
-  rightIcon?: ImageSourcePropType;
+  rightIcon?: PictureKey;
   isShowRightArrow?: boolean;
   /** A hairline between this row and the one above. */
   isShowSplitLine?: boolean;
@@ -38,7 +38,7 @@ export const SettingItem = ({
   rightTextStyle,
   showRightText = true,
   rightView,
-  rightIcon = image("module_common_ic_arrow_right"),
+  rightIcon = "module_common_ic_arrow_right",
   isShowRightArrow = true,
   isShowSplitLine = false,
   splitLineStyle,
@@ -53,7 +53,7 @@ export const SettingItem = ({
     style={[styles.row, style]}
   >
     {isShowSplitLine ? <SplitLinePosition style={[styles.line, splitLineStyle]} /> : null}
-    {leftIcon ? <Image source={leftIcon} style={styles.icon} resizeMode="contain" /> : null}
+    {leftIcon ? <Image picture={leftIcon} style={styles.icon} resizeMode="contain" /> : null}
     <Text style={[styles.title, titleStyle]}>{title}</Text>
     {showRightText && rightText ? (
       <Text style={[styles.value, rightTextStyle]} numberOfLines={1}>
@@ -62,7 +62,7 @@ export const SettingItem = ({
     ) : null}
     {rightView}
     {isShowRightArrow ? (
-      <Image source={rightIcon} style={styles.arrow} resizeMode="contain" />
+      <Image picture={rightIcon} style={styles.arrow} resizeMode="contain" />
     ) : null}
   </Touchable>
 );

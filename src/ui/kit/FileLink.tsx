@@ -1,4 +1,5 @@
-import type { ImageSourcePropType, StyleProp, TextStyle } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "./Image";
@@ -6,7 +7,7 @@ import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 
 interface Props {
-  icon?: ImageSourcePropType;
+  icon?: PictureKey;
   name: string;
   textStyle?: StyleProp<TextStyle>;
   numberOfLines?: number;
@@ -16,7 +17,7 @@ interface Props {
 /** A file that can be opened. It takes no presses beside it, since others stand right above and below. */
 export const FileLink = ({ icon, name, textStyle, numberOfLines = 1, onPress }: Props) => (
   <Touchable style={styles.row} hitSlop={0} onPress={onPress}>
-    {icon ? <Image source={icon} style={styles.icon} /> : null}
+    {icon ? <Image picture={icon} style={styles.icon} /> : null}
     <Text style={[styles.name, textStyle]} numberOfLines={numberOfLines}>
       {name}
     </Text>

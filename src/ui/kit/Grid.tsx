@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { PictureKey } from "../../core/pictures/images";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "./Image";
@@ -8,7 +9,7 @@ import { Touchable } from "./Touchable";
 
 export interface GridItem {
   text: string;
-  icon?: ImageSourcePropType;
+  icon?: PictureKey;
   /** Stands at the corner of the icon. */
   mark?: ReactNode;
 }
@@ -49,7 +50,7 @@ export function Grid<T extends GridItem>({
 const drawCell = ({ icon, mark, text }: GridItem) => (
   <>
     <View>
-      <Image source={icon} style={styles.icon} resizeMode="contain" />
+      <Image picture={icon} style={styles.icon} resizeMode="contain" />
       {mark}
     </View>
     <Text numberOfLines={1} style={styles.text}>

@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "./Image";
@@ -7,7 +7,8 @@ import { Text } from "./Text";
 import { Touchable } from "./Touchable";
 
 interface Props {
-  pictures: readonly ImageSourcePropType[];
+  /** Their addresses. */
+  pictures: readonly string[];
   /** The learner wants to add pictures; where they come from is the screen's matter. */
   onAdd: () => void;
   onDelete: (index: number) => void;
@@ -28,10 +29,10 @@ export function ImagePicker({
 }: Props) {
   return (
     <View style={styles.grid}>
-      {pictures.map((source, index) => (
+      {pictures.map((url, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be chosen twice
         <View key={index} style={[styles.tile, itemStyle]}>
-          <Image source={source} style={styles.picture} resizeMode="cover" />
+          <Image url={url} style={styles.picture} resizeMode="cover" />
           <Touchable style={styles.delete} label="删除图片" onPress={() => onDelete(index)}>
             <Image picture="module_common_ic_img_close" style={styles.mark} />
           </Touchable>

@@ -1,4 +1,5 @@
-import { type ImageSourcePropType, type ImageStyle, View } from "react-native";
+import type { ComponentProps } from "react";
+import { type ImageStyle, View } from "react-native";
 import { isPad } from "../../core/platform/platform";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -6,11 +7,11 @@ import { Image } from "../kit/Image";
 import { useSlidePicture } from "../kit/slidePicture";
 
 /** A picture across the page. In a wide window the colours of its edges fill the room beside it. */
-export function WidePicture({ source }: { source: ImageSourcePropType | undefined }) {
+export function BannerPicture(picture: Pick<ComponentProps<typeof Image>, "url" | "picture">) {
   const isWide = isPad();
   const edge = (side: ImageStyle) => (
     <View style={[styles.half, side]}>
-      <Image source={source} style={[styles.edge, side]} resizeMode="stretch" />
+      <Image {...picture} style={[styles.edge, side]} resizeMode="stretch" />
     </View>
   );
   return (
@@ -19,15 +20,13 @@ export function WidePicture({ source }: { source: ImageSourcePropType | undefine
       {isWide ? edge({ right: 0 }) : null}
       <Image
         {...useSlidePicture()}
-        source={source}
+        {...picture}
         style={globalStyles.flex}
         resizeMode={isWide ? "contain" : "cover"}
       />
     </View>
   );
 }
-
-export const BannerPicture = ({ url }: { url: string }) => <WidePicture source={{ uri: url }} />;
 
 const styles = ScaledStyleSheet.create({
   frame: { flex: 1, overflow: "hidden", backgroundColor: "#ececec" },

@@ -90,7 +90,7 @@ export const ImageUploader = observer(function ImageUploader({
         </View>
       ) : null}
       <ImagePicker
-        pictures={store.pictures.map(({ path }) => ({ uri: readFile(path) }))}
+        pictures={store.pictures.map(({ path }) => readFile(path))}
         maxCount={maxCount}
         isBusy={store.isBusy}
         itemStyle={itemStyle}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
@@ -16,17 +16,17 @@ import { Text } from "../../../ui/kit/Text";
 
 interface Entry {
   text: string;
-  picture: PictureKey;
+  icon: PictureKey;
   /** The tab of the order list. */
   page: number;
   count?: keyof MyGroupsBean;
 }
 
 const ENTRIES: Entry[] = [
-  { text: "待支付", picture: "module_group_pay", page: 1, count: "wait_for_pay" },
-  { text: "拼团中", picture: "module_group_spell", page: 2, count: "spelling" },
-  { text: "交易完成", picture: "module_group_already", page: 5, count: "finished" },
-  { text: "全部订单", picture: "module_group_order", page: 0 },
+  { text: "待支付", icon: "module_group_pay", page: 1, count: "wait_for_pay" },
+  { text: "拼团中", icon: "module_group_spell", page: 2, count: "spelling" },
+  { text: "交易完成", icon: "module_group_already", page: 5, count: "finished" },
+  { text: "全部订单", icon: "module_group_order", page: 0 },
 ];
 
 /** Who is signed in, the ways to their orders, and the title of what follows. */
@@ -39,7 +39,6 @@ export const MyGroupHead = ({ counts }: { counts: MyGroupsBean }) => (
       <Grid
         data={ENTRIES.map((entry) => ({
           ...entry,
-          icon: image(entry.picture),
           mark: <Count text={entry.count && counts[entry.count]} />,
         }))}
         onPress={({ page }) => routeTo("orderList", { from: "group", page })}

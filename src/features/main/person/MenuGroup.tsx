@@ -30,7 +30,7 @@ export const MenuGroup = ({ group, items }: Props) => (
             onPress={() => globalStore.personStore.itemClick(item)}
           >
             <View>
-              <Image source={item.icon} style={styles.icon} resizeMode="contain" />
+              <Image picture={item.icon} style={styles.icon} resizeMode="contain" />
               <RedDot route={item.route} />
             </View>
             <Text style={styles.name} numberOfLines={1}>

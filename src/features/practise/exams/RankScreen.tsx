@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from "react-native";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { isPad } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -14,7 +14,7 @@ import { Image } from "../../../ui/kit/Image";
 import { PageScroll } from "../../../ui/kit/PageScroll";
 import { Text } from "../../../ui/kit/Text";
 import { PageRows } from "../../../ui/list/PageRows";
-import { WidePicture } from "../../../ui/media/BannerPicture";
+import { BannerPicture } from "../../../ui/media/BannerPicture";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 
@@ -34,7 +34,7 @@ export default function RankScreen(props: ScreenProps<"practiseRank">) {
         {({ my_bank, all_bank }) => (
           <PageScroll tabIndex={0}>
             <View style={{ height: isPad() ? 242 : width * 0.6453333 }}>
-              <WidePicture source={image("module_practise_icon_rank")} />
+              <BannerPicture picture="module_practise_icon_rank" />
             </View>
             <View style={[column, styles.content]}>
               <MyPointRank person={my_bank} isScoreShown={isScoreShown} />

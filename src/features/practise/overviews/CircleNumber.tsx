@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, Easing, type ImageSourcePropType, View } from "react-native";
+import { Animated, Easing, View } from "react-native";
+import { image, type PictureKey } from "../../../core/pictures/images";
 import { isWeb } from "../../../core/platform/platform";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Text } from "../../../ui/kit/Text";
 
 interface Props {
-  circleImg: ImageSourcePropType;
+  circleImg: PictureKey;
   number: number;
   label: string;
 }
@@ -50,7 +51,7 @@ export function CircleNumber({ circleImg, number, label }: Props) {
   return (
     <View style={styles.block}>
       <Animated.Image
-        source={circleImg}
+        source={image(circleImg)}
         style={[styles.ring, { transform: [{ rotate: spin.interpolate(TURNS) }] }]}
         alt=""
       />

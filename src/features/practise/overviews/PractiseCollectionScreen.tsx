@@ -2,7 +2,6 @@ import { useRef } from "react";
 import { View } from "react-native";
 import { showConfirm, showToast } from "../../../core/dialogs/dialogs";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -48,7 +47,7 @@ function Favourites({ favourites: { all_ques_num, point_list }, onClear }: Props
     <>
       <View style={styles.head}>
         <CircleNumber
-          circleImg={image("module_practise_circle_collection")}
+          circleImg="module_practise_circle_collection"
           number={all_ques_num}
           label="题目数"
         />

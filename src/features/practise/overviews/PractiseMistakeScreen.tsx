@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
 import { closeModal, showBottomModal, showModal, showToast } from "../../../core/dialogs/dialogs";
-import { image } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -42,7 +41,7 @@ const Mistakes = observer(function Mistakes({ store }: Props) {
     <>
       <View style={styles.head}>
         <CircleNumber
-          circleImg={image("module_practise_circle_wrong")}
+          circleImg="module_practise_circle_wrong"
           number={question_num}
           label="错题数"
         />

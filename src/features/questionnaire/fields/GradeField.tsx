@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { image } from "../../../core/pictures/images";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Rate } from "../../../ui/comment/Rate";
 import type { FieldProps } from "./FieldProps";
@@ -12,8 +11,8 @@ export const GradeField = observer(function GradeField({ field, isLocked }: Fiel
       readonly={isLocked}
       rate={field.text}
       onGetRate={(rate) => field.write(rate.toFixed(1))}
-      starImg={image("module_questionnaire_icon_star")}
-      starImgHover={image("module_questionnaire_icon_star_check")}
+      starImg="module_questionnaire_icon_star"
+      starImgHover="module_questionnaire_icon_star_check"
       starStyle={styles.star}
     />
   );

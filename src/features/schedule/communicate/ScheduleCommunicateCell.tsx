@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { formatTime } from "../../../core/dates/format";
 import { openLink } from "../../../core/host/openLink";
-import { image } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -52,7 +51,7 @@ export const ScheduleCommunicateCell = observer(function ScheduleCommunicateCell
       {files.map(({ path, name }) => (
         <FileLink
           key={path}
-          icon={image("module_schedule_chat_fileIcon")}
+          icon="module_schedule_chat_fileIcon"
           name={name}
           numberOfLines={2}
           onPress={() => openLink(path)}

@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { type ImageSourcePropType, View } from "react-native";
+import { View } from "react-native";
 import { schoolHours } from "../../../core/dates/format";
 import { DOWNLOAD_ROOM_TYPE } from "../../../core/host/hostVocabulary";
+import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
@@ -53,7 +54,7 @@ export const LessonFrame = ({ isSelected, onPlay, children }: FrameProps) => (
 );
 
 interface HeadProps extends Pick<LessonRowProps, "lesson" | "onPlay" | "onDownload"> {
-  state?: { icon?: ImageSourcePropType; text: string; color: string };
+  state?: { icon?: PictureKey; text: string; color: string };
   isClassCourse?: boolean;
 }
 
@@ -75,7 +76,7 @@ export const LessonHead = observer(function LessonHead({
         {kind ? <Label text={kind} color={globalColors.contentColor} style={styles.kind} /> : null}
         {state ? (
           <View style={globalStyles.rowItemCenter}>
-            {state.icon ? <Image source={state.icon} style={styles.stateIcon} /> : null}
+            {state.icon ? <Image picture={state.icon} style={styles.stateIcon} /> : null}
             <Text style={[styles.state, { color: state.color }]}>{state.text}</Text>
           </View>
         ) : null}

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { image, type PictureKey } from "../../../core/pictures/images";
+import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -73,7 +73,7 @@ const COLORS: Record<number, string> = {
 function stateOf({ periods_type, play_type }: PeriodBean) {
   if (isAudio(periods_type) || isVideo(periods_type) || isImgTxt(periods_type)) return undefined;
   return {
-    icon: image(ICONS[play_type] ?? "module_course_ic_course_status_end"),
+    icon: ICONS[play_type] ?? "module_course_ic_course_status_end",
     text: getPlayTypeTitle(periods_type, play_type),
     color: COLORS[play_type] ?? globalColors.supportColor,
   };
