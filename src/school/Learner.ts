@@ -7,10 +7,9 @@ import type { VipInfoBean } from "./vip/vipVocabulary";
 
 /**
  * All that the app keeps of the one who is signed in. It goes as a whole when somebody else signs in, so nothing has to
- * be emptied by hand. An answer is written into the record of the learner who asked:
+ * be emptied by hand. An answer goes to the record of the learner who asked, and an older one never undoes a newer:
  *
- *   const { learner } = globalStore;
- *   learner.set({ vipInfo: await VipApi.getVipInfo() });
+ *   await globalStore.learner.renew("vipInfo", VipApi.getVipInfo());
  */
 export class Learner {
   userInfo = new UserInfoBean();
@@ -30,26 +29,34 @@ export class Learner {
   /** The account for withdrawals that was chosen since the app was started; 0 for none. */
   alipayId: Id = 0;
 
-  /** Several places ask for the profile or change it, and an older answer mustn't undo that. */
-  private readonly ask = answersInOrder();
+  private readonly orders = new Map<keyof Facts, ReturnType<typeof answersInOrder>>();
 
   constructor() {
     makeStore(this);
   }
 
+  private orderOf(field: keyof Facts): ReturnType<typeof answersInOrder> {
+    const order = this.orders.get(field) ?? answersInOrder();
+    this.orders.set(field, order);
+    return order;
+  }
+
+  /** Rejects without an answer. */
+  async renew<Field extends keyof Facts>(field: Field, answer: Promise<Facts[Field]>) {
+    const isNews = this.orderOf(field)();
+    const value = await answer;
+    if (isNews()) this.set({ [field]: value });
+  }
+
   /** For a change that the school has taken. */
   changeUserInfo(fields: Partial<UserInfoBean>): void {
-    dropEarlier(this.ask);
+    dropEarlier(this.orderOf("userInfo"));
     this.userInfo = Object.assign(new UserInfoBean(), this.userInfo, fields);
   }
 
-  async renewUserInfo(request: Promise<UserInfoBean>): Promise<void> {
-    const isNews = this.ask();
-    const userInfo = await request;
-    if (isNews()) this.set({ userInfo });
-  }
-
-  set(news: Partial<Omit<Learner, "set" | "changeUserInfo" | "renewUserInfo">>): void {
+  set(news: Partial<Facts>): void {
     Object.assign(this, news);
   }
 }
+
+type Facts = Omit<Learner, "set" | "renew" | "changeUserInfo">;

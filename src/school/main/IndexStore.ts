@@ -1,5 +1,4 @@
 import { reaction } from "mobx";
-import { answersInOrder } from "../../core/answersInOrder";
 import { makeStore } from "../../core/makeStore";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
@@ -14,7 +13,6 @@ export class IndexStore {
   private stopObserving = () => {};
   /** When (ms) the start, or a sign-in, has asked for the count. */
   private countedAt = Number.NEGATIVE_INFINITY;
-  private readonly askMessages = answersInOrder();
 
   constructor() {
     makeStore(this);
@@ -55,11 +53,9 @@ export class IndexStore {
 
   /** Each kind of messages, with its latest one; counts the unread ones. */
   async loadMessageKinds(): Promise<MessageKindBean[]> {
-    const { learner } = globalStore;
-    const isNews = this.askMessages();
-    const kinds = await MainApi.getUnReadMsgList();
-    const unReadMsgCount = kinds.reduce((sum, { not_read }) => sum + not_read, 0);
-    if (isNews()) learner.set({ unReadMsgCount });
-    return kinds;
+    const answer = MainApi.getUnReadMsgList();
+    const count = answer.then((kinds) => kinds.reduce((sum, { not_read }) => sum + not_read, 0));
+    await globalStore.learner.renew("unReadMsgCount", count);
+    return answer;
   }
 }

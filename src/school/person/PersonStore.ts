@@ -43,14 +43,8 @@ export class PersonStore {
   private loadedAt = Number.NEGATIVE_INFINITY;
   /** The membership that is being asked for, or has just been told. */
   private vipAnswer?: Promise<void>;
-  /** Many pages ask for the same, and an older answer mustn't undo a newer one. */
-  private readonly ask = {
-    vip: answersInOrder(),
-    points: answersInOrder(),
-    userCenter: answersInOrder(),
-    homework: answersInOrder(),
-    notice: answersInOrder(),
-  };
+  /** The switch may be pressed while the profile is on its way. */
+  private readonly askNotice = answersInOrder();
 
   constructor() {
     makeStore(this);
@@ -67,7 +61,7 @@ export class PersonStore {
         ([isLogin]) => {
           if (!isLogin) return;
           this.loadedAt = performance.now();
-          const isNews = this.ask.notice();
+          const isNews = this.askNotice();
           this.getPersonInfo(async (profile) => {
             const notice = await readMsgNotice(profile);
             if (isNews()) this.setMsgNotice(notice);
@@ -117,15 +111,10 @@ export class PersonStore {
       () => callback(),
     );
     const { learner } = globalStore;
-    const isNewCenter = this.ask.userCenter();
-    MainApi.getUserCenterInfo().then((userCenter) => {
-      if (isNewCenter()) learner.set({ userCenter });
-    }, ignore);
+    learner.renew("userCenter", MainApi.getUserCenterInfo()).catch(ignore);
     this.getSignAndIntegral();
-    const isNewHomework = this.ask.homework();
-    MainApi.getHomeWorkNumber().then(({ no_submit_num }) => {
-      if (isNewHomework()) learner.set({ homeWorkNumber: no_submit_num });
-    }, ignore);
+    const homework = MainApi.getHomeWorkNumber().then(({ no_submit_num }) => no_submit_num);
+    learner.renew("homeWorkNumber", homework).catch(ignore);
   }
 
   /** The learner comes to their own page. For the first time the start or a sign-in may have asked for everything. */
@@ -149,11 +138,7 @@ export class PersonStore {
   }
 
   private askVipInfo(): Promise<void> {
-    const { learner } = globalStore;
-    const isNews = this.ask.vip();
-    const answer = VipApi.getVipInfo().then((vipInfo) => {
-      if (isNews()) learner.set({ vipInfo });
-    });
+    const answer = globalStore.learner.renew("vipInfo", VipApi.getVipInfo());
     const forget = () => {
       if (this.vipAnswer === answer) this.vipAnswer = undefined;
     };
@@ -164,10 +149,10 @@ export class PersonStore {
 
   getSignAndIntegral(): void {
     const { learner } = globalStore;
-    const isNews = this.ask.points();
-    MainApi.getSignAndIntegral().then((sign) => {
-      if (isNews()) learner.set({ sign, points: sign.total_integral });
-    }, ignore);
+    const answer = MainApi.getSignAndIntegral();
+    learner.renew("sign", answer).catch(ignore);
+    const points = answer.then(({ total_integral }) => total_integral);
+    learner.renew("points", points).catch(ignore);
   }
 
   getPoints(): void {
@@ -176,10 +161,8 @@ export class PersonStore {
 
   /** Rejects when the school doesn't tell. */
   async loadPoints(): Promise<void> {
-    const { learner } = globalStore;
-    const isNews = this.ask.points();
-    const { current } = await MainApi.getIntegral();
-    if (isNews()) learner.set({ points: current });
+    const points = MainApi.getIntegral().then(({ current }) => current);
+    await globalStore.learner.renew("points", points);
   }
 
   /** The figure of a counter; nothing while the school hasn't told. */
@@ -219,7 +202,7 @@ export class PersonStore {
   switchMsgNotice = errand(async (_, isOn: boolean) => {
     const notice = isOn ? "1" : "0";
     // The profile of before the press may still be on its way.
-    dropEarlier(this.ask.notice);
+    dropEarlier(this.askNotice);
     this.setMsgNotice(isOn);
     try {
       await orFound(MainApi.setMsgNotice(notice), async () => {

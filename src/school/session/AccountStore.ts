@@ -104,7 +104,7 @@ export class AccountStore {
 
   async renewUserInfo(): Promise<void> {
     this.profile = CommonApi.getUserInfo();
-    await this.learner.renewUserInfo(this.profile);
+    await this.learner.renew("userInfo", this.profile);
   }
 
   loginSuccess(token: string, userId: Id, isGuest: boolean): void {
