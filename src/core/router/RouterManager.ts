@@ -95,14 +95,8 @@ function open(name: string, params?: object): void {
  */
 function countClosable(): number {
   const routes = stackRoutes();
-  return (
-    routes.length -
-    1 -
-    Math.max(
-      routes.findLastIndex(({ name }) => name === "home"),
-      0,
-    )
-  );
+  const tabs = routes.findLastIndex(({ name }) => name === "home");
+  return routes.length - 1 - Math.max(tabs, 0);
 }
 
 /** With these the app begins anew, in the place of the old tabs. */
