@@ -209,3 +209,12 @@ test("what stands behind a tab is asked for anew only when the learner turns to 
   await press("AI刷题");
   expect(await asked()).toEqual([1, 2]);
 });
+
+test.each([
+  ["communityPostDetail", { postId: 2, groupId: 1 }, "/api/app/community/post/2"],
+  ["newsDetail", { id: 801 }, "/api/app/information/detail"],
+] as const)("%s counts its reader once", async (name, params, path) => {
+  const school = await openAsLearner(name, params);
+  await leaveFor(DAY);
+  expect(await school.requests(undefined, path)).toHaveLength(1);
+});

@@ -26,7 +26,12 @@ export default function CommunityPostDetailScreen(props: ScreenProps<"communityP
         title={itn("postDetail")}
         rightView={<ShareButton id={postId} type={ShareContentType.POST} />}
       />
-      <LoadedView load={() => loadPost(postId, groupId)} outline={Outline}>
+      <LoadedView
+        // Each load counts as another reader.
+        staysOnReturn
+        load={() => loadPost(postId, groupId)}
+        outline={Outline}
+      >
         {(post) => (
           <SloganWrapper isNeedSlogan>
             <View style={column}>

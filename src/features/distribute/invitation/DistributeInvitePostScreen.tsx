@@ -38,7 +38,7 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
     <>
       <HeaderView title={title} />
       <RouteFocus ignoreFirstFocus={false} callback={globalStore.indexStore.loadUnRadMsg} />
-      <LoadedView load={() => load(subject)} outline={Outline}>
+      <LoadedView staysOnReturn load={() => load(subject)} outline={Outline}>
         {({ posters, commission }) => (
           <SloganWrapper isNeedSlogan style={styles.page}>
             {commission ? <CommissionLine commission={commission} /> : null}

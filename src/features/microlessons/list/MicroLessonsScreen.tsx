@@ -33,6 +33,7 @@ export default observer(function MicroLessonsScreen() {
         <RefreshListView
           isWaterFlow
           isOfLearner
+          isSparing
           refreshKeys={LESSON_LIST_KEY}
           enableLoadMore={!isWeb()}
           needManualLoadMore={isWeb()}

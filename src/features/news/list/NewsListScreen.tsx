@@ -44,6 +44,7 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
               <RefreshListView
                 key={id}
                 isOnWhite
+                isSparing
                 refreshKeys={NewsListRefresh}
                 onFetch={id ? newsOf(readId(id)) : all.get}
                 renderItem={({ item }) => <NewsItemView data={item} />}
