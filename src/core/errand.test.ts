@@ -1,6 +1,7 @@
 import { overlays } from "./dialogs/overlays";
 import { errand } from "./errand";
 import { httpHooks } from "./http/httpHooks";
+import { Refusal } from "./http/Refusal";
 import { globalRouter } from "./router/RouterManager";
 
 const place = { page: "" };
@@ -87,7 +88,7 @@ test("a failure is told, and the next try begins anew", async () => {
   const { end, refuse } = question();
   const save = errand(() => end);
   const saved = save();
-  refuse({ code: 201, msg: "地址已满" });
+  refuse(new Refusal("地址已满"));
   expect(await saved).toBeUndefined();
   expect(overlays.toast?.text).toBe("地址已满");
 });

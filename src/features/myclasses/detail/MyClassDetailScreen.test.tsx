@@ -92,8 +92,10 @@ test("a class doesn't wait for its announcements, and shows them when they come"
 });
 
 test("after buying a class the learner is asked on its page to sign the contract", async () => {
+  const { school } = openStores();
+  await signIn(school);
   contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.CLASSES });
-  const school = await openAsLearner("myClassDetail", { id: 7_000_205 });
+  await openScreen("myClassDetail", { id: 7_000_205 });
   const asked = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 2 }]);
 });

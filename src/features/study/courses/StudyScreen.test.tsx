@@ -89,8 +89,10 @@ test("hidden courses are shown again one by one, and none comes back into the li
 });
 
 test("the contract of an order that was paid before the page opened is asked for once", async () => {
+  const { school } = openStores();
+  await signIn(school);
   contractAlert.send({ order_id: 31, orderType: OrderTypeEnum.COURSE });
-  const school = await openCourses([course(1, {})]);
+  await openScreen("study");
   const asked = await school.requests("POST", "/api/app/contract-sign/sign");
   expect(asked.map(({ body }) => body)).toEqual([{ order_id: 31, content_type: 1 }]);
 });
