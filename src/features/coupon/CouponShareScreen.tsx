@@ -9,6 +9,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import type { CouponBean } from "../../school/coupon/CouponBean";
+import { WIDEST_TICKET } from "../../ui/coupon/CouponTicket";
 import HomeCouponItem from "../../ui/coupon/HomeCouponItem";
 import { onUse } from "../../ui/coupon/onUse";
 import { Button } from "../../ui/kit/Button";
@@ -85,7 +86,7 @@ function Buttons({ coupon, onClaim }: ButtonsProps) {
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
-  column: { ...formColumn, padding: 18 },
+  column: { ...formColumn, maxWidth: WIDEST_TICKET, padding: 18 },
   buttons: { flexDirection: "row", gap: 15, marginTop: 30 },
   button: { flex: 1 },
 });

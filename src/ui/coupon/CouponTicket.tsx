@@ -11,13 +11,13 @@ import { Touchable } from "../kit/Touchable";
 import { renderCommonScope } from "./couponTexts";
 import { CouponAmount, worthText } from "./couponWorth";
 
-/** On a wide window a ticket grows no wider than this. */
-const WIDEST = 480;
+/** On a wide window a ticket and its margins grow no wider than this. */
+export const WIDEST_TICKET = 480;
 
 /** As wide as a phone, in the proportions of the ticket's picture. */
 function ticketSize(): { width: number | "100%"; height: number } {
   const window = Dimensions.get("window").width;
-  const width = (isPad() ? Math.min(window, WIDEST) : window) - 36;
+  const width = (isPad() ? Math.min(window, WIDEST_TICKET) : window) - 36;
   return { width: isPad() ? width : "100%", height: (width * 240) / 708 };
 }
 
