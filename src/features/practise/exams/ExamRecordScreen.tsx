@@ -24,7 +24,7 @@ export default function ExamRecordScreen(props: ScreenProps<"practiseExamRecord"
       <LoadedView load={() => ExamApi.getTestRecrod(id)}>
         {(attempts) => (
           <ScrollView contentContainerStyle={styles.content}>
-            <Text style={styles.title}>{title}</Text>
+            {title ? <Text style={styles.title}>{title}</Text> : null}
             {attempts.map((attempt) => (
               <Attempt key={attempt.id} attempt={attempt} />
             ))}
