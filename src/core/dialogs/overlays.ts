@@ -39,7 +39,7 @@ export interface ModalOptions {
   /** Only its own buttons close it, neither the mask nor Back nor Escape. */
   needsAnswer?: boolean;
   transparent?: boolean;
-  /** A sheet at the bottom edge. */
+  /** A sheet at the bottom edge, which keeps clear of a phone's own line there by itself. */
   popup?: boolean;
   animationType?: "slide-up" | "slide-down" | "fade";
   maskStyle?: StyleProp<ViewStyle>;

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { View, type ViewInstance } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -24,6 +25,7 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
   const [store] = useState(() => new ShareStore(readParams(props)));
   const posters = useRef<(ViewInstance | null)[]>([]).current;
   const { shareImages, page } = store;
+  const { bottom } = useSafeAreaInsets();
 
   /** The pictures taken of the posters, by place. New with each drawing of the page, which may change the posters. */
   const shots = new Map<number, string>();
@@ -68,7 +70,7 @@ export default observer(function ShareScreen(props: ScreenProps<"share">) {
         isPoster
         shareInfo={store.shownPoster}
         clickCallBack={share}
-        shareStyle={styles.panel}
+        shareStyle={[styles.panel, { paddingBottom: bottom }]}
       />
     </>,
     // The panel itself keeps clear of the line at the bottom of an iPhone.

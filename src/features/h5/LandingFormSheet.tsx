@@ -4,7 +4,6 @@ import { Button } from "../../ui/kit/Button";
 import { FieldScroll } from "../../ui/kit/FieldScroll";
 import { Image } from "../../ui/kit/Image";
 import { Touchable } from "../../ui/kit/Touchable";
-import { SafeAreaBottomView } from "../../ui/page/wrapWithSafe";
 import { LandingField } from "./LandingField";
 import type { LandingFormStore } from "./LandingFormStore";
 
@@ -32,7 +31,6 @@ export function LandingFormSheet({ form, close }: Props) {
       <Button type="primary" style={styles.button} onPress={submit}>
         {form.title}
       </Button>
-      <SafeAreaBottomView isBottomSafe />
     </View>
   );
 }

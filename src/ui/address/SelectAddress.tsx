@@ -13,7 +13,6 @@ import { Button } from "../kit/Button";
 import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
-import { SafeAreaBottomView } from "../page/wrapWithSafe";
 import { LoadedView } from "../states/LoadedView";
 import { AddressCard } from "./AddressCard";
 
@@ -76,7 +75,6 @@ export const SelectAddress = ({ addressId, onExchange }: Props) => (
         )}
       </LoadedView>
     </View>
-    <SafeAreaBottomView isBottomSafe />
   </View>
 );
 

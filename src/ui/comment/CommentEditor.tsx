@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect, useRef } from "react";
 import { Keyboard, StyleSheet, type TextInputInstance, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
-import { adapterSize, ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { TextDraft } from "../../school/drafts";
 import { Button } from "../kit/Button";
 import { Text, TextInput } from "../kit/Text";
@@ -24,7 +23,6 @@ const SLIDE = 250;
 export const CommentEditor = observer(function CommentEditor({ draft, ...props }: Props) {
   const { text } = draft;
   const input = useRef<TextInputInstance>(null);
-  const { bottom } = useSafeAreaInsets();
 
   useLayoutEffect(() => {
     // Otherwise the browser would scroll the page to the field, which is still sliding in.
@@ -41,7 +39,7 @@ export const CommentEditor = observer(function CommentEditor({ draft, ...props }
   }, []);
 
   return (
-    <View style={[styles.bar, { paddingBottom: adapterSize(15) + bottom }]}>
+    <View style={styles.bar}>
       <View style={styles.pill}>
         {/* A browser's field doesn't grow with its text, so it lies over an unseen copy that does. */}
         <Text style={[styles.text, styles.measure]} aria-hidden>{`${text}\u200b`}</Text>

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -16,13 +15,12 @@ interface Props {
 
 /** What `showBottomModal` shows to let the learner edit one value. */
 export function PopupView({ content, confirmOnPress }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const confirm = () => {
     settleWheels();
     confirmOnPress();
   };
   return (
-    <View style={[styles.panel, { paddingBottom: bottom }]}>
+    <View style={styles.panel}>
       <View style={styles.bar}>
         <Touchable style={styles.button} onPress={() => closeModal()}>
           <Text style={styles.label}>取消</Text>

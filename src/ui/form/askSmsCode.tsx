@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
   type CloseOwn,
   IMAGE_MODAL_KEY,
@@ -41,7 +40,6 @@ const SmsSheet = observer(function SmsSheet({
   onGone,
 }: Props) {
   useEffect(() => onGone, []);
-  const { bottom } = useSafeAreaInsets();
   const [code, setCode] = useState("");
   const { mobile } = globalStore.learner.userInfo;
   const hint = isPlain ? "" : "请输入验证码";
@@ -51,7 +49,7 @@ const SmsSheet = observer(function SmsSheet({
     return isTyped ? onOk({ code, mobile }) : undefined;
   };
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom }]}>
+    <View style={styles.sheet}>
       <View style={styles.head}>
         <Text style={styles.title} role="heading">
           短信验证

@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "./Text";
@@ -15,9 +14,8 @@ interface Props {
 
 /** What `showBottomModal` shows to let the learner choose an action. It doesn't close itself. */
 export function ActionSheet({ options, chosen, onPress }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom }]}>
+    <View style={styles.sheet}>
       {options.map((option, index) => (
         <Touchable
           key={option}

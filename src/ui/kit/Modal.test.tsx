@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { BackHandler, DeviceEventEmitter, TextInput } from "react-native";
+import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal, showAlert, showConfirm, showModal } from "../../core/dialogs/dialogs";
 import { Modal } from "./Modal";
+import { PortalHost } from "./Portal";
 import { Provider } from "./Provider";
 import { Text } from "./Text";
 
@@ -101,4 +103,32 @@ test("a prompt hands on what was typed", async () => {
   await fireEvent.changeText(screen.getByDisplayValue("小满"), "林小满");
   await fireEvent.press(screen.getByText("确定"));
   expect(rename).toHaveBeenCalledWith("林小满");
+});
+
+const Own = () => <Text testID="own">{useSafeAreaInsets().bottom}</Text>;
+
+test("a sheet ends above an iPhone's line, or at the keyboard that covers it", async () => {
+  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+  await render(
+    <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width: 375, height: 800 } }}>
+      <Modal visible popup>
+        <Own />
+      </Modal>
+      <PortalHost />
+    </SafeAreaProvider>,
+  );
+  const own = screen.getByTestId("own");
+  const below = () => {
+    const space = own.parent?.children.at(-1);
+    return typeof space === "object" && space.props.style.height;
+  };
+  expect(own).toHaveTextContent("0");
+  expect(below()).toBe(34);
+
+  let layer = own;
+  while (!layer.props.onLayout && layer.parent) layer = layer.parent;
+  await fireEvent(layer, "layout", { nativeEvent: { layout: { x: 0, y: 0, height: 800 } } });
+  const endCoordinates = { screenX: 0, screenY: 500, width: 375, height: 300 };
+  await act(() => DeviceEventEmitter.emit("keyboardDidShow", { duration: 0, endCoordinates }));
+  expect(below()).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import {
   Animated,
   Dimensions,
@@ -8,7 +8,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { type DialogButton, type ModalOptions, overlays } from "../../core/dialogs/overlays";
 import { AboveKeyboard } from "./AboveKeyboard";
 import { FirstMoment } from "./FirstMoment";
@@ -106,12 +106,23 @@ function Dialog({
               animationType === "fade" ? { opacity: progress } : slide,
             ]}
           >
-            {children}
+            {popup ? <AboveHomeLine>{children}</AboveHomeLine> : children}
           </Animated.View>
         </View>
       </AboveKeyboard>
       <FirstMoment />
     </View>
+  );
+}
+
+/** White goes on below a sheet, down to the window's end. What the sheet shows needs no space of its own there. */
+function AboveHomeLine({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets();
+  return (
+    <>
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext>
+      <View style={{ height: insets.bottom, backgroundColor: "#fff" }} />
+    </>
   );
 }
 

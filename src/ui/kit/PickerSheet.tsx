@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
@@ -43,7 +42,6 @@ export function PickerSheet({
   onOpen,
   onConfirm,
 }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
   const open = () => {
     onOpen();
@@ -79,7 +77,7 @@ export function PickerSheet({
         label={label}
         onClose={dismiss}
       >
-        <View style={[styles.sheet, { paddingBottom: bottom }]}>
+        <View style={styles.sheet}>
           <View style={styles.bar}>
             <Touchable onPress={dismiss} style={styles.button}>
               <Text style={styles.label}>{dismissText}</Text>

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -27,7 +26,6 @@ export function Sheet({
   titleStyle,
   children,
 }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.sheet, style]}>
       <View style={[styles.head, headStyle]}>
@@ -39,7 +37,6 @@ export function Sheet({
         </Touchable>
       </View>
       {children}
-      <View style={{ height: bottom }} />
     </View>
   );
 }

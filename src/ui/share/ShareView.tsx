@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useEffectEvent } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../core/dialogs/dialogs";
 import { addEventListener } from "../../core/events/EventListenerHelper";
 import { copyText } from "../../core/host/copyText";
@@ -47,7 +46,6 @@ export interface PosterShot {
 /** The panel from which something is shared. It stays open, so that it can go to several places. */
 export const ShareView = observer(function ShareView(props: ShareViewProps) {
   const { shareInfo, needGenerating = false, isPoster = false, isSpell = false } = props;
-  const { bottom } = useSafeAreaInsets();
 
   const shareShot = useEffectEvent((sent: unknown) => {
     const { item, url } = sent as PosterShot;
@@ -61,7 +59,7 @@ export const ShareView = observer(function ShareView(props: ShareViewProps) {
   return (
     <>
       {isSpell ? <SpellPoster url={shareInfo.cover_img} /> : null}
-      <View style={[styles.panel, { paddingBottom: bottom }, props.shareStyle]}>
+      <View style={[styles.panel, props.shareStyle]}>
         <View style={styles.tiles}>
           {shareTargets(needGenerating, isSpell).map((target) => (
             <Tile key={target.name} {...target} onPress={() => share(target, props)} />

@@ -12,7 +12,6 @@ import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
-import { SafeAreaBottomView } from "../../../ui/page/wrapWithSafe";
 import { MediaPickerHelper } from "../../../ui/upload/MediaPickerHelper";
 import type { OnPicked } from "../../../ui/upload/mediaRules";
 import { picks } from "../../../ui/upload/picks";
@@ -138,7 +137,6 @@ function PostChoices({ onClose, ...place }: Props & { onClose: CloseOwn }) {
       <Touchable style={styles.close} label="关闭" onPress={onClose}>
         <Image picture="module_community_icon_community_close" style={styles.cross} />
       </Touchable>
-      <SafeAreaBottomView isBottomSafe />
     </View>
   );
 }

@@ -11,7 +11,6 @@ import { Image } from "../../../ui/kit/Image";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { SafeAreaBottomView } from "../../../ui/page/wrapWithSafe";
 import { FormerPrice } from "../../../ui/price/FormerPrice";
 import { PriceView } from "../../../ui/price/PriceView";
 import type { UnionStore } from "./UnionStore";
@@ -98,7 +97,6 @@ const Chosen = observer(function Chosen({ store }: { store: UnionStore }) {
           ))}
       </ScrollView>
       <UnionBar store={store} onCart={() => closeModal()} />
-      <SafeAreaBottomView isBottomSafe />
     </View>
   );
 });

@@ -1,6 +1,5 @@
 import { Fragment } from "react";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { closeModal } from "../../../core/dialogs/dialogs";
 import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -30,17 +29,12 @@ const MODES: { mode: number; text: string; icon: PictureKey; current: PictureKey
 
 /** Whether answers are revealed at the end, or one by one. */
 export function ModeSheet({ store }: { store: QuestionStore }) {
-  const { bottom } = useSafeAreaInsets();
   const choose = (mode: number) => {
     closeModal();
     return changeMode(store, mode);
   };
   return (
-    <View
-      style={[styles.sheet, { paddingBottom: bottom }]}
-      role="radiogroup"
-      aria-label={itn("setting")}
-    >
+    <View style={styles.sheet} role="radiogroup" aria-label={itn("setting")}>
       {MODES.map(({ mode, text, icon, current }, index) => {
         const isCurrent = mode === store.card.mode;
         return (
