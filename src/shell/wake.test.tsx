@@ -218,3 +218,17 @@ test.each([
   await leaveFor(DAY);
   expect(await school.requests(undefined, path)).toHaveLength(1);
 });
+
+test("a look at a picture is no return to the page, unless it takes a while", async () => {
+  const school = await openAsLearner("myClassDetail", { id: 7_000_205 });
+  const lookFor = async (time: number) => {
+    await school.forgetRequests();
+    await act(async () => routeTo("bigImage", { images: [] }));
+    await wait(time);
+    await pressBack();
+    await wait(1000);
+    return (await school.requests()).length;
+  };
+  expect(await lookFor(5000)).toBe(0);
+  expect(await lookFor(61_000)).toBeGreaterThan(0);
+});
