@@ -30,44 +30,11 @@ function keepFields(babel: { types: typeof types }): PluginObj {
   };
 }
 
-/**
- * React Native makes each picture with an `alt` a stop for screen readers: also one that says nothing, and on Android one
- * in a button, which has no name then. There a label names a picture without that.
- */
-function namePictures(
-  babel: { types: typeof types },
-  { platform }: { platform: string },
-): PluginObj {
-  const { types: t } = babel;
-  const isPhone = platform === "android" || platform === "ios";
-  return {
-    visitor: {
-      JSXOpeningElement({ node }) {
-        // Also `Animated.Image`.
-        const element = node.name.type === "JSXMemberExpression" ? node.name.property : node.name;
-        if (!isPhone || !/^Image(Ext)?$/.test(String(element.name))) return;
-        for (const attribute of node.attributes) {
-          if (attribute.type !== "JSXAttribute" || attribute.name.name !== "alt") continue;
-          const { value } = attribute;
-          const name = value?.type === "JSXExpressionContainer" ? value.expression : value;
-          if (!t.isExpression(name)) continue;
-          if (platform === "android") attribute.name = t.jsxIdentifier("aria-label");
-          const orNone = t.logicalExpression("||", name, t.identifier("undefined"));
-          attribute.value = t.jsxExpressionContainer(orNone);
-        }
-      },
-    },
-  };
-}
-
-const platformOf = (caller?: { platform?: string }) => caller?.platform ?? "";
-
 export default (api: ConfigAPI) => {
-  const platform = api.caller(platformOf as (caller?: object) => string);
   api.cache.using(() => JSON.stringify(settings));
   return {
     presets: ["babel-preset-expo"],
-    plugins: [[inlineSettings, settings], keepFields, [namePictures, { platform }]],
+    plugins: [[inlineSettings, settings], keepFields],
     env: { test: { plugins: ["@babel/plugin-transform-dynamic-import"] } },
   };
 };

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Image } from "react-native";
 import { overlays } from "../../core/dialogs/overlays";
 import { Refusal } from "../../core/http/Refusal";
 import { Text, TextInput } from "./Text";
@@ -39,17 +38,6 @@ test("a small control takes presses beside it, too, until a finger has room", as
     top: 16,
     bottom: 16,
   });
-});
-
-test("a picture names its button, and is no stop of its own for screen readers", async () => {
-  await render(
-    <Touchable onPress={() => {}}>
-      <Image source={1} alt="分享" />
-      <Image source={2} alt="" testID="ornament" />
-    </Touchable>,
-  );
-  for (const picture of [screen.getByLabelText("分享"), screen.getByTestId("ornament")])
-    expect(picture).not.toHaveProp("accessible", true);
 });
 
 test("a field is busy with what its Enter key has begun", async () => {

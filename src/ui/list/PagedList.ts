@@ -86,7 +86,7 @@ export class PagedList<Reply, Item> {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
     }
-    makeStore<this, "options" | "goToTop">(this, { options: false, goToTop: false });
+    makeStore(this);
   }
 
   get rows(): readonly Item[] {

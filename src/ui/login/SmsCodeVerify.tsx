@@ -73,7 +73,6 @@ export function SmsCodeVerify({ close, onConfirm, onGone }: Props) {
           <Animated.Image
             source={image("module_common_img")}
             style={[styles.refreshIcon, { transform: [{ rotate }] }]}
-            alt=""
           />
           <Text style={styles.refreshText}>刷新</Text>
         </Touchable>

@@ -53,7 +53,6 @@ export function CircleNumber({ circleImg, number, label }: Props) {
       <Animated.Image
         source={image(circleImg)}
         style={[styles.ring, { transform: [{ rotate: spin.interpolate(TURNS) }] }]}
-        alt=""
       />
       <Text style={[styles.number, { fontSize: sizeOf(shown) }]} aria-label={`${label}${number}`}>
         {shown}
