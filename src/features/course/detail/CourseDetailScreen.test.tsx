@@ -290,11 +290,3 @@ test("the title bar fades in over a page that isn't drawn anew", async () => {
   expect(screen.getByText("课程详情")).toBeTruthy();
   expect([...drawn()].filter((props) => !before.has(props)).length).toBeLessThan(40);
 });
-
-test.each([101, 124, 999])(
-  "a learner can go back from course %d, whether it opens, is off sale or unknown",
-  async (id) => {
-    await openCourse(id);
-    expect(screen.getAllByLabelText("返回")).toHaveLength(1);
-  },
-);

@@ -28,14 +28,18 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
     classInfo,
   } = globalRouter.getParams(props);
   const [store] = useState(() => new CourseDetailStore(id));
-  const [hasBar, setBar] = useState(false);
   return wrapWithBottomSafe(
     <>
       <DetailBody
         distributor={distribute_uid}
         renewOn={[COURSEDETAILKEY]}
         load={store.load}
-        outline={Outline}
+        outline={() => (
+          <>
+            <DetailOutline isUnderButtons />
+            <ShareHeader title="" courseId={id} opacity={0} jumpToHome={jumpToHome} />
+          </>
+        )}
       >
         {() =>
           store.isClosed() ? (
@@ -54,15 +58,12 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
                   store={store}
                   jumpToHome={jumpToHome}
                   classInfo={readRecord(classInfo)}
-                  onBar={setBar}
                 />
               </GroupContextContext>
             </DetailContextContext>
           )
         }
       </DetailBody>
-      {/* The way back while the course loads, and from one that can't be shown. */}
-      {hasBar ? null : <ShareHeader title="" courseId={id} opacity={0} jumpToHome={jumpToHome} />}
       {fromDistribute && !store.isClosed() ? (
         <ShareDistribution data={store.distribute} id={id} disType={ShareGoodsTypeEnum.COURSE} />
       ) : null}
@@ -72,5 +73,3 @@ export default observer(function CourseDetailScreen(props: ScreenProps<"courseDe
     false,
   );
 });
-
-const Outline = () => <DetailOutline isUnderButtons />;

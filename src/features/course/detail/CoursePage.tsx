@@ -1,5 +1,5 @@
 import { Observer, observer } from "mobx-react-lite";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View, type ViewInstance } from "react-native";
 import type { PlainRecord } from "../../../core/beans";
 import { itn } from "../../../core/text/dictionary";
@@ -31,8 +31,6 @@ interface Props {
   store: CourseDetailStore;
   jumpToHome: string | undefined;
   classInfo: PlainRecord | null;
-  /** Whether the page draws its title bar. */
-  onBar: (isThere: boolean) => void;
 }
 
 /** The sections that have a tab. The one with the reviews comes last. */
@@ -47,16 +45,7 @@ function tabsOf(hasCertificates: boolean, isPublic: boolean): { title: string; s
 }
 
 /** The course itself, with the tabs of its sections and what can be done with it. */
-export const CoursePage = observer(function CoursePage({
-  store,
-  jumpToHome,
-  classInfo,
-  onBar,
-}: Props) {
-  useLayoutEffect(() => {
-    onBar(true);
-    return () => onBar(false);
-  }, [onBar]);
+export const CoursePage = observer(function CoursePage({ store, jumpToHome, classInfo }: Props) {
   const [position] = useState(() => new PositionStore());
   useEffect(() => () => position.stop(), [position]);
   const [headViews] = useState<MaybeView[]>([]);
