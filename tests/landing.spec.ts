@@ -123,6 +123,8 @@ test("a page of the school's own shows films in proportion and runs no script", 
   const text = page.frameLocator("iframe");
   await expect(text.getByRole("heading", { name: "开学季" })).toBeVisible();
   await expect(page).toHaveTitle("开学季活动说明");
+  // Without it some browsers write the Japanese forms of the characters.
+  await expect(text.locator("html")).toHaveAttribute("lang", "zh-CN");
   const film = () =>
     text.locator("video").evaluate(({ clientWidth, clientHeight }) => [clientWidth, clientHeight]);
   await expect.poll(film).toEqual([345, 194]);

@@ -18,6 +18,7 @@ export function SitePage({ html }: { html: string }) {
     const page = frame.current?.contentDocument;
     const content = cleanPage(html);
     if (!page || !content) return;
+    if (!content.hasAttribute("lang")) content.setAttribute("lang", "zh-CN");
     page.documentElement.replaceWith(content);
     // What the app doesn't open itself gets a tab of its own.
     const look = `<base href="/" target="_blank"><style>${pageCss(html)}</style>`;

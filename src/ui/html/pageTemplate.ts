@@ -64,7 +64,7 @@ function fill({ base, h5Address }: Site, css: string, script: string, body: stri
   ];
   // The base stands before the policy, which forbids the fragment to name another.
   return `<!DOCTYPE html>
-<html>
+<html lang="zh-CN">
 <head>
 <meta charset="utf-8">
 <base href="${quote(base)}">
