@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -16,20 +15,17 @@ const tabs = TYPES.map((type) => ({ key: String(type), title: PractiseType[type]
 
 /** Every practice that the learner has begun, by its kind. */
 export default function PractiseRecordScreen() {
-  const [shown, setShown] = useState(0);
   return wrapWithSafe(
     <>
       <HeaderView title={itn("practiseRecord")} />
       <Tabs
         tabs={tabs}
-        page={shown}
-        onChange={(_, tab) => setShown(tab)}
         maxPages={TYPES.length}
         showDynamicTabWidth={false}
         tabBarTextStyle={styles.tab}
         style={styles.page}
       >
-        {TYPES.map((type, _tab) => (
+        {TYPES.map((type) => (
           <RefreshListView
             key={type}
             onFetch={(page) => PractiseApi.getRecordList({ page, type })}
