@@ -55,18 +55,20 @@ function ExamCard({ exam, isPublic }: { exam: MineExamBean; isPublic: boolean })
   const hasScore = isShown && isFinished(exam.test_status);
   return (
     <View style={styles.card}>
-      <View style={[styles.facts, hasScore && styles.besideScore]}>
-        <TagText
-          lineHeight={styles.title.lineHeight}
-          style={styles.title}
-          tags={[isShown && <StateTag key="state" text={text} color={color} />]}
-        >
-          {exam.test_title}
-        </TagText>
-        <Size exam={exam} />
-        {exam.test_status > 0 ? (
-          <Text style={styles.fact}>交卷时间：{formatTime(exam.submit_time)}</Text>
-        ) : null}
+      <View style={styles.facts}>
+        <View style={hasScore && styles.besideScore}>
+          <TagText
+            lineHeight={styles.title.lineHeight}
+            style={styles.title}
+            tags={[isShown && <StateTag key="state" text={text} color={color} />]}
+          >
+            {exam.test_title}
+          </TagText>
+          <Size exam={exam} />
+          {exam.test_status > 0 ? (
+            <Text style={styles.fact}>交卷时间：{formatTime(exam.submit_time)}</Text>
+          ) : null}
+        </View>
         <Text style={styles.fact}>考试时间：{heldAt(exam)}</Text>
       </View>
       <EntryWindow exam={exam} />
