@@ -8,15 +8,13 @@ import {
   showModal,
   showToast,
 } from "../src/core/dialogs/dialogs";
-import { sendEvent } from "../src/core/events/EventListenerHelper";
 import { globalColors, globalStyles } from "../src/core/style/colors";
 import { ActionSheet } from "../src/ui/kit/ActionSheet";
 import { Button } from "../src/ui/kit/Button";
 import { Image } from "../src/ui/kit/Image";
 import { Modal } from "../src/ui/kit/Modal";
-import { HIDE_POPOVER_ALERT, Popover } from "../src/ui/kit/Popover";
+import { Popover, PopoverEntry } from "../src/ui/kit/Popover";
 import { Text } from "../src/ui/kit/Text";
-import { Touchable } from "../src/ui/kit/Touchable";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
@@ -140,16 +138,9 @@ const Modals = () => (
 const Menu = () => (
   <View style={styles.menu}>
     {["按年筛选", "按月筛选"].map((entry) => (
-      <Touchable
-        key={entry}
-        style={styles.entry}
-        onPress={() => {
-          sendEvent(HIDE_POPOVER_ALERT);
-          showToast(entry);
-        }}
-      >
+      <PopoverEntry key={entry} style={styles.entry} onPress={() => showToast(entry)}>
         <Text style={globalStyles.titleText}>{entry}</Text>
-      </Touchable>
+      </PopoverEntry>
     ))}
   </View>
 );

@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { addEventListener } from "../../core/events/EventListenerHelper";
+import { addEventListener, sendEvent } from "../../core/events/EventListenerHelper";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { getPlacement, type Placement, sideWithRoom } from "./getPlacement";
 import { Modal } from "./Modal";
-import { Touchable } from "./Touchable";
+import { Touchable, type TouchableProps } from "./Touchable";
 import { useStateFrom } from "./useStateFrom";
 
 /** Every open popover closes. */
@@ -31,7 +31,7 @@ export interface PopoverProps {
   children: ReactNode;
   /** Names the children for screen readers, where they hold no text. */
   label?: string;
-  /** What the bubble holds; it closes the bubble with the event `HIDE_POPOVER_ALERT`. */
+  /** What the bubble holds: a text, or a menu of `PopoverEntry`. */
   overlay: ReactNode;
   /** Where the bubble stands, seen from the children. */
   placement?: Placement;
@@ -121,6 +121,17 @@ export function Popover({
     </>
   );
 }
+
+/** What can be pressed in a bubble. The bubble closes first, whatever the press does. */
+export const PopoverEntry = ({ onPress, ...props }: TouchableProps) => (
+  <Touchable
+    {...props}
+    onPress={(event) => {
+      sendEvent(HIDE_POPOVER_ALERT);
+      return onPress?.(event);
+    }}
+  />
+);
 
 const SHADOW = "0 0 4px rgba(0,0,0,0.2)";
 

@@ -7,9 +7,8 @@ import { askForLeave, openComment } from "../../school/schedule/seatActions";
 import type { CalendarLessonBean } from "../../school/study/CalendarLessonBean";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
 import { Image } from "../kit/Image";
-import { HIDE_POPOVER_ALERT, Popover } from "../kit/Popover";
+import { Popover, PopoverEntry } from "../kit/Popover";
 import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
 
 interface Entry {
   text: string;
@@ -54,16 +53,9 @@ export function ScheduleMoreMenuModal({ lesson }: { lesson: CalendarLessonBean }
       overlay={
         <View style={styles.menu}>
           {entries.map(({ text, onPress }) => (
-            <Touchable
-              key={text}
-              style={styles.entry}
-              onPress={() => {
-                sendEvent(HIDE_POPOVER_ALERT);
-                return onPress();
-              }}
-            >
+            <PopoverEntry key={text} style={styles.entry} onPress={onPress}>
               <Text style={styles.text}>{text}</Text>
-            </Touchable>
+            </PopoverEntry>
           ))}
         </View>
       }

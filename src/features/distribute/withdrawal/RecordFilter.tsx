@@ -1,16 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { format, formatInBeijing, readDay } from "../../../core/dates/format";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { schoolToday } from "../../../ui/calendar/calendarDates";
 import { SvlDatePicker } from "../../../ui/form/SvlDatePicker";
 import { Image } from "../../../ui/kit/Image";
-import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
+import { Popover, PopoverEntry } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
 import { type DistributeWithdrawStore, FilterType } from "./DistributeWithdrawStore";
 
 interface Props {
@@ -24,7 +22,6 @@ export const RecordFilter = observer(function RecordFilter({ store, onChange }: 
   const today = schoolToday();
   const choose = (type: FilterType) => {
     store.setFilterType(type);
-    sendEvent(HIDE_POPOVER_ALERT);
     onChange();
   };
   return (
@@ -70,9 +67,9 @@ const names: Record<FilterType, string> = {
 };
 
 const Entry = ({ type, onPress }: { type: FilterType; onPress: (type: FilterType) => void }) => (
-  <Touchable style={styles.entry} onPress={() => onPress(type)}>
+  <PopoverEntry style={styles.entry} onPress={() => onPress(type)}>
     <Text style={styles.filterText}>{names[type]}</Text>
-  </Touchable>
+  </PopoverEntry>
 );
 
 const styles = ScaledStyleSheet.create({

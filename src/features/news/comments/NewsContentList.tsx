@@ -1,16 +1,14 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import type { Id } from "../../../core/beans";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { firstLetters } from "../../../core/text/firstLetters";
 import { CardGround } from "../../../ui/cards/CardGround";
 import { Image } from "../../../ui/kit/Image";
-import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
+import { Popover, PopoverEntry } from "../../../ui/kit/Popover";
 import { SplitLine } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { useListChoice } from "../../../ui/list/useListChoice";
 import { type CommentOrder, type InformationCommentBean, NewsApi } from "../NewsApi";
@@ -81,10 +79,6 @@ interface SortProps {
 
 function SortButton({ order, onChange }: SortProps) {
   const [isOpen, setOpen] = useState(false);
-  const choose = (next: CommentOrder) => {
-    sendEvent(HIDE_POPOVER_ALERT);
-    onChange(next);
-  };
   const arrow = isOpen ? "module_news_ic_video_arrow_up" : "module_news_ic_video_arrow_down";
   return (
     <Popover
@@ -93,9 +87,9 @@ function SortButton({ order, onChange }: SortProps) {
       overlay={(Object.keys(ORDERS) as CommentOrder[]).map((each, index) => (
         <View key={each}>
           {index > 0 ? <SplitLine /> : null}
-          <Touchable style={styles.option} onPress={() => choose(each)}>
+          <PopoverEntry style={styles.option} onPress={() => onChange(each)}>
             <Text style={styles.optionText}>{ORDERS[each]}</Text>
-          </Touchable>
+          </PopoverEntry>
         </View>
       ))}
     >

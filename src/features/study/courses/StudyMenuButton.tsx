@@ -1,14 +1,12 @@
 import { View } from "react-native";
-import { sendEvent } from "../../../core/events/EventListenerHelper";
 import type { PictureKey } from "../../../core/pictures/images";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { Image } from "../../../ui/kit/Image";
-import { HIDE_POPOVER_ALERT, Popover } from "../../../ui/kit/Popover";
+import { Popover, PopoverEntry } from "../../../ui/kit/Popover";
 import { Text } from "../../../ui/kit/Text";
-import { Touchable } from "../../../ui/kit/Touchable";
 import type { StudyStore } from "./StudyStore";
 import { studyLists } from "./studyMenu";
 
@@ -52,16 +50,10 @@ interface EntryProps {
 }
 
 const Entry = ({ icon, title, isChosen, onPress }: EntryProps) => (
-  <Touchable
-    style={styles.entry}
-    onPress={() => {
-      sendEvent(HIDE_POPOVER_ALERT);
-      onPress();
-    }}
-  >
+  <PopoverEntry style={styles.entry} onPress={onPress}>
     <Image picture={icon} style={styles.icon} />
     <Text style={[styles.title, isChosen && styles.chosen]}>{title}</Text>
-  </Touchable>
+  </PopoverEntry>
 );
 
 const styles = ScaledStyleSheet.create({
