@@ -1,4 +1,13 @@
-import { button, expect, firstRow, open, scrollDown, signInByHand, test } from "./school.ts";
+import {
+  button,
+  comeBackLater,
+  expect,
+  firstRow,
+  open,
+  scrollDown,
+  signInByHand,
+  test,
+} from "./school.ts";
 
 test("a learner joins a group, posts a picture and finds the post again", async ({
   page,
@@ -141,6 +150,28 @@ for (const way of ["the list", "its address"]) {
     await expect(page).toHaveURL(/news$/);
   });
 }
+
+test("who comes back later reads on where they were, though new posts stand above", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/h5/community");
+  await scrollDown(page);
+  const post = page.locator("[data-cell]").filter({ hasText: "从 38 分到 91 分" });
+  await expect(post).toBeInViewport();
+  const place = async () => Math.round((await post.boundingBox())?.y ?? 0);
+  await page.waitForTimeout(500);
+  const before = await place();
+  const { posts } = await school.data();
+  const write = (id: number) => ({ [id]: { ...posts[1], id, content: "新的帖子" } });
+  await school.change({ posts: { ...write(91), ...write(92) } });
+
+  const answer = page.waitForResponse(/community\/post/);
+  await comeBackLater(page);
+  await answer;
+  await page.waitForTimeout(1000);
+  expect(Math.abs((await place()) - before)).toBeLessThan(5);
+});
 
 test("Back closes two dialogs however quickly it is pressed", async ({ page }) => {
   await page.goto("/h5/news");

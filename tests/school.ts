@@ -77,6 +77,19 @@ export async function scrollDown(page: Page): Promise<void> {
   await expect(firstRow(page)).not.toBeInViewport();
 }
 
+/** The learner turns to another app, and comes back after an hour. */
+export const comeBackLater = (page: Page) =>
+  page.evaluate(() => {
+    const turn = (value: string) => {
+      Object.defineProperty(document, "visibilityState", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    };
+    turn("hidden");
+    const now = performance.now.bind(performance);
+    performance.now = () => now() + 3_600_000;
+    turn("visible");
+  });
+
 interface TestFixtures {
   school: School;
   /** Errors of the page. A test fails with any that it hasn't taken out, as in `errors.splice(0)`. */

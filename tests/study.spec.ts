@@ -1,4 +1,4 @@
-import { button, expect, signInByHand, test } from "./school.ts";
+import { button, comeBackLater, expect, signInByHand, test } from "./school.ts";
 
 test("a film goes on where the learner left it, and the outline tells how far that is", async ({
   page,
@@ -43,16 +43,7 @@ for (const [kind, address, player, path] of [
     await school.signIn(page);
     await page.goto(address);
     await expect(page.locator(player)).toBeVisible();
-    await page.evaluate(() => {
-      const turn = (value: string) => {
-        Object.defineProperty(document, "visibilityState", { value, configurable: true });
-        document.dispatchEvent(new Event("visibilitychange"));
-      };
-      turn("hidden");
-      const now = performance.now.bind(performance);
-      performance.now = () => now() + 3_600_000;
-      turn("visible");
-    });
+    await comeBackLater(page);
     await page.waitForTimeout(1000);
     // Each answer has a new address, with which it would begin anew.
     const asked = (await school.requests()).filter((request) => path.test(request.path));

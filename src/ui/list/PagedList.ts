@@ -74,14 +74,16 @@ export class PagedList<Reply, Item> {
   private readonly beans?: ObservableList<Item>;
   private readonly options: () => PagedListOptions<Reply, Item>;
   private readonly goToTop: () => void;
+  private readonly stay: () => void;
 
   /**
    * `options` is called whenever they are needed, since a screen may change them between two pages. `goToTop` runs when
-   * the rows of another order or filter have come.
+   * the rows of another order or filter have come, and `stay` when newer ones have.
    */
-  constructor(options: () => PagedListOptions<Reply, Item>, goToTop = () => {}) {
+  constructor(options: () => PagedListOptions<Reply, Item>, goToTop = () => {}, stay = () => {}) {
     this.options = options;
     this.goToTop = goToTop;
+    this.stay = stay;
     if (options().openObservable) {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
@@ -240,6 +242,7 @@ export class PagedList<Reply, Item> {
     if (answers[0]?.page === 1) {
       this.page = 1;
       if (this.isOther) this.goToTop();
+      else this.stay();
       this.isOther = false;
     }
     for (const { page, items, reply } of answers) {

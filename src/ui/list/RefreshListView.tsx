@@ -27,6 +27,7 @@ import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
 import { useReadOut } from "../states/useReadOut";
+import { holdRows } from "./holdRows";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
 import {
@@ -146,7 +147,14 @@ export function RefreshListView(
     if (view.getAbsoluteLastScrollOffset() > pinnedAt)
       void view.scrollToIndex({ index: 0, viewOffset: pinnedAt - header, animated: false });
   };
-  const [list] = useState(() => new PagedList(() => latestProps.current, goToTop));
+  const [list] = useState(
+    () =>
+      new PagedList(
+        () => latestProps.current,
+        goToTop,
+        () => holdRows(listView.current),
+      ),
+  );
   const [stateViews] = useState(() => retryViews(list.retry, () => list.failure));
   const height = useRef(Dimensions.get("window").height);
   const [width, setWidth] = useState(() => Dimensions.get("window").width);
