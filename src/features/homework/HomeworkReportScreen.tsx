@@ -30,7 +30,7 @@ export default function HomeworkReportScreen(props: ScreenProps<"homeworkReport"
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={itn("answerCard")} />
-      <LoadedView load={() => HomeworkApi.homworkReport(id)}>
+      <LoadedView staysOnReturn load={() => HomeworkApi.homworkReport(id)}>
         {(data) =>
           data.hw_status === HWSTATUS.HASWITHDRAWN ? (
             <Withdrawn />
