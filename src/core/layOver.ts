@@ -1,0 +1,12 @@
+/**
+ * A learner may be in two places at once. What the school saves as a whole is therefore read anew before: `now` is what
+ * it has, and only what has been changed here, from `before` to `mine`, is laid over it. Fields that make sense only
+ * together, such as the ids of an area, stand in one record.
+ */
+export function layOver<Whole extends object>(now: Whole, before: Whole, mine: Whole): Whole {
+  const known = new Map<string, unknown>(Object.entries(before));
+  const changed = Object.entries(mine).filter(
+    ([key, value]) => JSON.stringify(value) !== JSON.stringify(known.get(key)),
+  );
+  return { ...now, ...Object.fromEntries(changed) };
+}
