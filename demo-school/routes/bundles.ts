@@ -141,9 +141,10 @@ export const bundleRoutes = [
     const current = int(call.query.course_basis_id);
     const joint = jointDiscounts(call, current).find(({ id }) => id === int(call.params.id));
     if (!joint) return refuse("联报活动不存在或已结束");
-    return joint.courses
-      .filter(({ course_id }) => course_id !== current)
-      .map(({ course_id, ...rules }) => ({ ...memberOf(call, course_id), ...rules }));
+    return joint.courses.map(({ course_id, ...rules }) => ({
+      ...memberOf(call, course_id),
+      ...rules,
+    }));
   }),
 
   get("api/app/short/:code", ({ data, params, origin }) => {

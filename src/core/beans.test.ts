@@ -136,7 +136,7 @@ test.each([
   ["uploads/1.png", [WHOLE]],
   ["/uploads/1.png", [WHOLE]],
   ["https://cdn.test/a.png", ["https://cdn.test/a.png"]],
-  ["//cdn.test/a.png", ["//cdn.test/a.png"]],
+  ["//cdn.test/a.png", ["http://cdn.test/a.png"]],
   ["weixin://dl/chat", ["weixin://dl/chat"]],
   ["javascript:alert(1)", ["http://school.test/javascript:alert(1)"]],
   ["", []],

@@ -9,8 +9,9 @@ test.each([
     '<video poster="a.png" src="a.mp4"></video>',
     '<video poster="http://school.test/a.png" src="http://school.test/a.mp4"></video>',
   ],
+  ["<img src='//cdn.test/a.png'>", "<img src='http://cdn.test/a.png'>"],
   ...[
-    "<img src=\"HTTPS://cdn.test/a.png\"><img src='//cdn.test/a.png'>",
+    '<img src="HTTPS://cdn.test/a.png">',
     '<img src="data:image/png;base64,AAAA">',
     '<a href="/news">src="a.png"</a>',
   ].map((html) => [html, html]),

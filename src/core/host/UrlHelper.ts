@@ -1,13 +1,17 @@
 import { getBaseUrl } from "./baseUrl";
 
 /** A link to a chat group may stand in the place of its picture. */
-const WHOLE = /^(https?:\/\/|\/\/|data:|weixin:|mqq\w*:)/;
+const WHOLE = /^(https?:\/\/|data:|weixin:|mqq\w*:)/;
 
 export const UrlHelper = {
   /** The address of a picture, film or file. A path of the school's server gets its base address; others are whole. */
   getImageSourceUrl(path: unknown): string {
     const text = String(path ?? "");
-    return WHOLE.test(text) ? text : getBaseUrl() + text.replace(/^\//, "");
+    if (WHOLE.test(text)) return text;
+    const base = getBaseUrl();
+    // Without its scheme a phone would look for the file on the device.
+    if (text.startsWith("//")) return base.slice(0, base.indexOf("//")) + text;
+    return base + text.replace(/^\//, "");
   },
 
   /** HTML with the addresses of its pictures and films completed. */

@@ -63,7 +63,8 @@ export class UnionStore {
     ]);
     const activity = activities.find(({ id }) => id === discountId);
     if (!activity) throw new NoAnswer("The course has no such joint enrolment");
-    return { activity, courses, current };
+    // Some schools list the current course, too.
+    return { activity, courses: courses.filter(({ id }) => id !== current.id), current };
   }
 
   /** When the page loads again the choice stays, but for what the learner owns by now. */
