@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../core/dialogs/overlays";
+import { sendEvent } from "../../core/events/EventListenerHelper";
 import { globalRouter } from "../../core/router/RouterManager";
+import { LESSON_DETAIL_KEY } from "../../school/study/studyVocabulary";
 import { openStores, signIn } from "../../school/testStores";
-import { comeBack, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { comeBack, has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
 
 test("a knowledge point filters the list, and shows all lessons again when it is pressed a second time", async () => {
   openStores();
@@ -51,12 +53,15 @@ test("a learner who isn't a member sees the member price, and buys after the sig
   });
 });
 
-test("a lesson that was taken down meanwhile isn't sold any more", async () => {
+test("a lesson that was taken down is read on by who comes back to it, and isn't sold once it loads anew", async () => {
   const school = await openAsLearner("lessonDetail", { id: 507 });
-  await wait(300);
-  expect(screen.getByText("立即报名")).toBeTruthy();
-  await school.answer({ path: "api/app/smallCourse/info/507", code: 201, msg: "微课已下架" });
+  await school.answer({
+    ...{ path: "api/app/smallCourse/info/507", times: 2 },
+    ...{ code: 201, msg: "微课已下架" },
+  });
   await comeBack();
-  expect(screen.getAllByText("微课已下架").length).toBeGreaterThan(0);
-  expect(screen.queryByText("立即报名")).toBeNull();
+  expect([has(/^简历只留一页/), has("立即报名")]).toEqual([true, true]);
+  await act(async () => sendEvent(LESSON_DETAIL_KEY, true));
+  await wait(300);
+  expect([has("微课已下架"), has("立即报名")]).toEqual([true, false]);
 });

@@ -1,7 +1,6 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
@@ -13,13 +12,15 @@ import { playMicroLesson } from "../../../school/practise/playMicroLesson";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { LESSON_DETAIL_KEY, LESSON_LIST_KEY } from "../../../school/study/studyVocabulary";
 import SmallLessonsComponent from "../../../ui/cards/SmallLessonsComponent";
-import { RefreshListView } from "../../../ui/list/RefreshListView";
+import type { VirtualListHandle } from "../../../ui/list/VirtualList";
+import { WaterfallList } from "../../../ui/list/WaterfallList";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
 import { SloganView } from "../../../ui/page/SloganView";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareHeader } from "../../../ui/share/ShareHeader";
+import { LoadedView } from "../../../ui/states/LoadedView";
 import { type MicroLessonDetailBean, SmallLessonsApi } from "../SmallLessonsApi";
 import { LessonBottomView } from "./LessonBottomView";
 import { LessonDetailHeaderView } from "./LessonDetailHeaderView";
@@ -29,21 +30,13 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
   const { id = 0, vipType: sentType } = globalRouter.getParams(props);
   // Without it the page shows no offers to members.
   const vipType = Number(sentType) || 0;
-  const [lesson, setLesson] = useState<MicroLessonDetailBean>();
+  const [isOwn, setOwn] = useState(false);
+  const list = useRef<VirtualListHandle>(null);
   const isWide = useWindowDimensions().width >= 768;
   useNextScreens("payConfirm", "video");
 
-  const load = async () => {
-    try {
-      return await SmallLessonsApi.getSmallCourseDetail(id);
-    } catch (failure) {
-      // What the school refuses to show isn't sold either.
-      if (failure instanceof Refusal) setLesson(undefined);
-      throw failure;
-    }
-  };
-  const play = () => {
-    if (!lesson || !requireSignIn()) return undefined;
+  const play = (lesson: MicroLessonDetailBean) => {
+    if (!requireSignIn()) return undefined;
     return playMicroLesson(lesson, () => {
       sendEvent(LESSON_DETAIL_KEY, true);
       sendEvent(LESSON_LIST_KEY, true);
@@ -56,31 +49,28 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
 
   return wrapWithBottomSafe(
     <>
-      <RefreshListView
-        staysOnReturn={lesson?.is_buy === YesOrNoExEnum.YES}
-        isWaterFlow
-        numColumns={isWide ? 3 : 2}
-        contentContainerStyle={column}
-        refreshKeys={[LESSON_DETAIL_KEY, PAY_END_EVENT]}
-        enableRefresh={false}
-        enableLoadMore={false}
-        showEmptyView={false}
-        placeHolderProps={{ initView: Outline, loadingView: Outline }}
-        onFetch={load}
-        take={setLesson}
-        resultCovertToList={({ recommend }) => recommend}
-        ListHeaderComponent={
-          lesson ? <LessonDetailHeaderView lesson={lesson} vipType={vipType} /> : null
-        }
-        ListFooterComponent={
+      <LoadedView
+        staysOnReturn={isOwn}
+        load={() => SmallLessonsApi.getSmallCourseDetail(id)}
+        take={({ is_buy }) => setOwn(is_buy === YesOrNoExEnum.YES)}
+        renewOn={[LESSON_DETAIL_KEY, PAY_END_EVENT]}
+        outline={Outline}
+      >
+        {(lesson) => (
           <>
-            <SloganView needShowSchool />
-            <BackRoom />
+            <WaterfallList
+              ref={list}
+              numColumns={isWide ? 3 : 2}
+              contentContainerStyle={column}
+              data={lesson.recommend}
+              ListHeaderComponent={<LessonDetailHeaderView lesson={lesson} vipType={vipType} />}
+              ListFooterComponent={Footer}
+              renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} isDetail />}
+            />
+            <LessonBottomView lesson={lesson} onPlay={() => play(lesson)} onBuy={buy} />
           </>
-        }
-        renderItem={(row) => <SmallLessonsComponent {...row} vipType={vipType} isDetail />}
-      />
-      {lesson ? <LessonBottomView lesson={lesson} onPlay={play} onBuy={buy} /> : null}
+        )}
+      </LoadedView>
       <ShareHeader title={itn("lessonDetail")} courseId={id} isLesson opacity={0} jumpToHome="1" />
       <BackFromLink />
     </>,
@@ -88,5 +78,12 @@ export default function MicroLessonScreen(props: ScreenProps<"lessonDetail">) {
     false,
   );
 }
+
+const Footer = () => (
+  <>
+    <SloganView needShowSchool />
+    <BackRoom />
+  </>
+);
 
 const Outline = () => <DetailOutline isUnderButtons />;

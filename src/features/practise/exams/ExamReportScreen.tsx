@@ -55,9 +55,12 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
     const loaded = await ExamApi.getReport(readId(id));
     const { test_id, test_status } = loaded;
     if (isFinished(test_status)) ExamApi.getExamCert(test_id).then(setCertificates, () => {});
-    // Without an answer the scores stay hidden.
-    const rule = ExamApi.getTestConfig(test_id).catch(() => RuleStatusEnum.Hidden);
-    await aMoment(rule.then((shown) => setScoreShown(shown === RuleStatusEnum.Show)));
+    const rule = ExamApi.getTestConfig(test_id).then(
+      (shown) => setScoreShown(shown === RuleStatusEnum.Show),
+      // Without an answer the scores stay as they were, which is hidden at first.
+      () => setScoreShown((known = false) => known),
+    );
+    await aMoment(rule);
     return loaded;
   };
   return wrapWithBottomSafe(
