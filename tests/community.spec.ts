@@ -1,3 +1,4 @@
+import sharp from "sharp";
 import {
   button,
   comeBackLater,
@@ -20,7 +21,19 @@ test("a learner joins a group, posts a picture and finds the post again", async 
   await button(page, "发布帖子").click();
   const chooser = page.waitForEvent("filechooser");
   await button(page, "选择图片").click();
-  await (await chooser).setFiles("demo-school/media/snap-desk.jpg");
+  const buffer = await sharp("demo-school/media/snap-desk.jpg")
+    .withExif({ IFD3: { GPSLatitudeRef: "N", GPSMapDatum: "Hangzhou" } })
+    .toBuffer();
+  await (await chooser).setFiles({ name: "desk.jpg", mimeType: "image/jpeg", buffer });
+  await expect(page).toHaveURL(/files=/);
+  const [stored] = JSON.parse(new URL(page.url()).searchParams.get("files") ?? "");
+  const photo = await (await school.fetch(stored)).bytes();
+  expect(photo).toHaveLength(buffer.length);
+  // Strangers could read where the photo was taken.
+  expect([buffer, Buffer.from(photo)].map((file) => file.includes("Hangzhou"))).toEqual([
+    true,
+    false,
+  ]);
 
   await page.getByPlaceholder("帖子标题不超过100字").fill("第一次晨读");
   await page.getByPlaceholder("描述一下分享内容...").fill("抄了一句，想了十分钟。");

@@ -2,6 +2,7 @@ import type { File } from "expo-file-system";
 import { errand } from "../../core/errand";
 import { isAndroid } from "../../core/platform/platform";
 import type { UploadFile } from "../../school/common/CommonApi";
+import { blankPhoneFile } from "./blankPhoneFile";
 import { isDocumentAllowed } from "./documentRules";
 import type { OnFailed, OnPicked } from "./mediaRules";
 import { picks } from "./picks";
@@ -22,6 +23,8 @@ export const FilePickerHelper = {
       // Missing when the phone doesn't know the kind of document. The school may know it.
       const type: string | null = result.type;
       if (!isDocumentAllowed({ size, type: type ?? "" })) return;
+      // Only an iPhone offers photos here.
+      if (!isAndroid()) await blankPhoneFile(uri, type ?? "");
       await onPicked([
         isAndroid()
           ? await namedCopy(result, type ?? "application/octet-stream")

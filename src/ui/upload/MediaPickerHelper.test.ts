@@ -4,6 +4,19 @@ import { installTestHost } from "../../core/host/testHost";
 import { MediaPickerHelper } from "./MediaPickerHelper";
 
 jest.mock("expo-image-picker");
+const mockFile = { content: Buffer.from(""), offset: 0, close: jest.fn() };
+jest.mock("expo-file-system", () => ({
+  FileMode: {},
+  File: class {
+    open = () =>
+      Object.assign(mockFile, {
+        size: mockFile.content.length,
+        readBytes: async (length: number) =>
+          new Uint8Array(mockFile.content).slice(mockFile.offset, mockFile.offset + length),
+        writeBytes: async (bytes: Uint8Array) => mockFile.content.set(bytes, mockFile.offset),
+      });
+  },
+}));
 installTestHost();
 const { launchImageLibraryAsync, launchCameraAsync, requestCameraPermissionsAsync } =
   jest.mocked(phone);
@@ -76,4 +89,17 @@ test("a video may have 50 million bytes and not one more", async () => {
     [[{ uri: "file:///v", type: "video/3gpp", name: "video.mp4" }]],
   ]);
   expect(onFailed).not.toHaveBeenCalled();
+});
+
+test("a film no longer tells its place when it leaves the album", async () => {
+  const film = (notes: string) => Buffer.from(`\0\0\0\x1amoov\0\0\0\x12${notes}`);
+  mockFile.content = film("udta+31.2+121/");
+  launchImageLibraryAsync.mockResolvedValue(picked({ type: "video", uri: "file:///v" }));
+  onPicked.mockImplementationOnce(() =>
+    expect(mockFile.content).toEqual(film(`free${"\0".repeat(10)}`)),
+  );
+  await MediaPickerHelper.showOpenVideoPicker(onPicked, onFailed);
+  expect(onPicked).toHaveBeenCalledTimes(1);
+  expect(onFailed).not.toHaveBeenCalled();
+  expect(mockFile.close).toHaveBeenCalled();
 });

@@ -5,6 +5,7 @@ import { offerSettings } from "../../core/host/offerSettings";
 import { isAndroid } from "../../core/platform/platform";
 import type { UploadFile } from "../../school/common/CommonApi";
 import { PickerImgaeOptions } from "../../school/common/constants";
+import { blankPhoneFile } from "./blankPhoneFile";
 import { isContainImage, isVideoAllowed, type OnFailed, type OnPicked } from "./mediaRules";
 import { picks } from "./picks";
 
@@ -41,8 +42,14 @@ const pick = errand(
     const end = picks.begin();
     try {
       const { canceled, assets } = await choice;
-      if (canceled) onFailed?.(new Error("Nothing was picked"));
-      else await use(assets);
+      if (canceled) {
+        onFailed?.(new Error("Nothing was picked"));
+        return;
+      }
+      // One by one: nine large photos at once may be too much for a phone. An iPhone makes its photos anew.
+      for (const { uri, type } of assets)
+        if (isAndroid() || type === "video") await blankPhoneFile(uri, type ?? "");
+      await use(assets);
     } catch (failure) {
       // A picture that the phone keeps in the cloud can't be read without a network.
       onFailed?.(failure);

@@ -15,6 +15,9 @@ export const PICTURE_TYPES = ["image/gif", "image/jpeg", "image/jpg", "image/png
 
 export const isContainImage = (mime = ""): boolean => PICTURE_TYPES.includes(mime.toLowerCase());
 
+/** Photos and films tell where they were taken. */
+export const isMedia = (mime: string): boolean => /^(image|video)/.test(mime);
+
 export function isVideoAllowed(bytes = 0): boolean {
   if (bytes <= MAX_VIDEO_SIZE * 1_000_000) return true;
   showToast(`最大${MAX_VIDEO_SIZE}M`);

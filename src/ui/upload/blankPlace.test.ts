@@ -1,0 +1,56 @@
+import sharp from "sharp";
+import { blankPlace } from "./blankPlace";
+
+async function blanked(type: string, sent: Buffer): Promise<Buffer> {
+  const file = new Uint8Array(sent);
+  const read = async (from: number, length: number) => file.slice(from, from + length);
+  const { from, bytes } = await blankPlace(type, file.length, read);
+  file.set(bytes, from);
+  return Buffer.from(file);
+}
+
+const XMP = `<x:xmpmeta xmlns:x="adobe:ns:meta/"><rdf:RDF xmlns:rdf="http://www.w3.org/1999/02/22-rdf-syntax-ns#">
+  <rdf:Description xmlns:exif="http://ns.adobe.com/exif/1.0/" exif:GPSLatitude="31,13.8N"><exif:GPSLongitude>121,28.2E</exif:GPSLongitude>
+  </rdf:Description></rdf:RDF></x:xmpmeta>`;
+
+test.each(["jpeg", "png", "webp"] as const)(
+  "a photo as %s keeps picture and turn alone",
+  async (kind) => {
+    const sent = await sharp("demo-school/media/snap-desk.jpg")
+      .withMetadata({ orientation: 6 })
+      .withExif({
+        IFD0: { Make: "Phone", Orientation: "6" },
+        IFD3: { GPSLatitude: "31/1 13/1 48/1", GPSLongitude: "121/1 28/1 12/1" },
+      })
+      .withXmp(XMP)
+      .toFormat(kind)
+      .toBuffer();
+    const photo = await blanked("image/*", sent);
+    const { exif, xmp, orientation } = await sharp(photo).metadata();
+    expect(orientation).toBe(6);
+    expect(exif?.toString("latin1")).toContain("Phone");
+    const degrees = [31, 13, 48].flatMap((part) => [part, 0, 0, 0, 1, 0, 0, 0]);
+    expect(sent.includes(Buffer.from(degrees))).toBe(true);
+    expect(photo.includes(Buffer.from(degrees))).toBe(false);
+    expect(String(xmp)).not.toMatch(/31,13|121,28/);
+    expect(await sharp(photo).raw().toBuffer()).toEqual(await sharp(sent).raw().toBuffer());
+  },
+);
+
+/** A part of a film. */
+function part(name: string, ...contents: (string | Buffer)[]): Buffer {
+  const content = Buffer.concat(contents.map((one) => Buffer.from(one as string, "latin1")));
+  const head = Buffer.from(`0000${name}`, "latin1");
+  head.writeUInt32BE(8 + content.length);
+  return Buffer.concat([head, content]);
+}
+
+test("a film loses its place and keeps its tracks, also where a long part stands before them", async () => {
+  const pictures = Buffer.from("\0\0\0\x01mdat\0\0\0\0\0\0\0\x14udta", "latin1");
+  const track = part("trak", part("udta", "left"));
+  const place = part("udta", part("\xa9xyz", "+31.2300+121.4700/"));
+  const sent = Buffer.concat([part("ftyp", "qt  "), pictures, part("moov", place, track)]);
+  const film = await blanked("video/mp4", sent);
+  const free = part("free", Buffer.alloc(place.length - 8));
+  expect(film).toEqual(Buffer.concat([part("ftyp", "qt  "), pictures, part("moov", free, track)]));
+});
