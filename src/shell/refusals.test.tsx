@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { overlays } from "../core/dialogs/overlays";
 import type { TabName } from "../core/router/routes";
 import { openStores, signIn } from "../school/testStores";
-import { openAsLearner, openScreen, press, shown } from "./testApp";
+import { has, openAsLearner, openScreen, press, shown } from "./testApp";
 
 /** The school leaves it to the app to show these. */
 const refusal = { code: 203, msg: "本校暂不开放" };
@@ -56,5 +56,19 @@ test.each([
     await press(...presses);
     expect(shown()).toBe(next);
     expect(screen.getAllByText(text)).not.toEqual([]);
+  },
+);
+
+test.each([
+  ["appointmentRecordList", {}, { appointments: { 1: { cancelled_at: 1 } } }, "取消约课"],
+  // It stays as it was for whoever comes back to it.
+  ["communityPostDetail", { postId: 2 }, { posts: { 2: null } }, "6"],
+] satisfies [TabName, object, object, string][])(
+  "on %s %j a button goes once the school refuses what another device has done",
+  async (name, params, done, button) => {
+    const school = await openAsLearner(name, params);
+    await school.change(done);
+    await press(button);
+    expect([overlays.toast?.text, has(button)]).toEqual([expect.anything(), false]);
   },
 );

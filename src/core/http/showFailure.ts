@@ -1,9 +1,19 @@
 import { showToast } from "../dialogs/dialogs";
+import { sendEvent } from "../events/EventListenerHelper";
 import { itn } from "../text/dictionary";
 import { HttpCodeEnum } from "./HttpCodeEnum";
 import { UnansweredChange } from "./lost/UnansweredChange";
-import { Refusal } from "./Refusal";
+import { isSessionOver, Refusal } from "./Refusal";
 import { reportFault } from "./reportFault";
+
+/** The school has refused what a learner asked for. It may have been done elsewhere, so their page is out of date. */
+export const REFUSED = "REFUSED";
+
+declare module "../events/EventListenerHelper" {
+  interface Events {
+    [REFUSED]: undefined;
+  }
+}
 
 /**
  * Tells why a request failed. The HTTP client has shown many refusals already; the same toast once more does no harm.
@@ -11,6 +21,7 @@ import { reportFault } from "./reportFault";
  */
 export function showFailure(failure: unknown): void {
   reportFault(failure);
+  if (failure instanceof Refusal && !isSessionOver(failure)) sendEvent(REFUSED);
   const { code, msg } = failure instanceof Refusal ? failure : new Refusal();
   if (code === HttpCodeEnum.SHOW_ALERT) return;
   const unanswered =

@@ -4,6 +4,9 @@ import { showFailure } from "../../core/http/showFailure";
 
 type Press<Event> = (event: Event) => unknown;
 
+/** Whatever the learner has pressed last. */
+export const lastPress = { id: 0 };
+
 /**
  * For controls: a handler that returns a promise keeps the control busy until that ends. Meanwhile it takes no second
  * press. A failure is told.
@@ -15,6 +18,7 @@ export function usePress<Event = GestureResponderEvent>(
   const work = useRef<Promise<unknown>>(undefined);
   const onPress: Press<Event> = (event) => {
     if (work.current) return;
+    lastPress.id += 1;
     const result = press?.(event);
     if (!(result instanceof Promise)) return;
     setBusy(true);

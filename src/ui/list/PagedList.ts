@@ -168,10 +168,10 @@ export class PagedList<Reply, Item> {
     else if (this.options().isOfLearner) void this.renew();
   }
 
-  /** The learner is back on the page. */
-  comeBack(hasNews = false): void {
+  /** The learner is back on the page, or it has turned out to be out of date. */
+  comeBack(hasNews = false, isReturn = true): void {
     if (!hasNews && performance.now() - this.askedAt < JUST_NOW) return;
-    void this.renew({ isReturn: true });
+    void this.renew({ isReturn });
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */

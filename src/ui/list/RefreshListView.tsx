@@ -27,6 +27,7 @@ import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
 import { useReadOut } from "../states/useReadOut";
+import { useRefused } from "../states/useRefused";
 import { holdRows } from "./holdRows";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
@@ -175,6 +176,8 @@ export function RefreshListView(
       list.stop();
     };
   }, [list]);
+
+  useRefused(() => list.comeBack(false, false));
 
   useImperativeHandle(
     props.ref,

@@ -3,8 +3,10 @@ import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { Refusal } from "../../core/http/Refusal";
+import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
+import { Touchable } from "../kit/Touchable";
 import { WAKING } from "./askPatiently";
 import { LoadedView } from "./LoadedView";
 
@@ -109,6 +111,34 @@ test("a sign-in loads again, but never what somebody writes into", async () => {
   expect(screen.getByText("地址")).toBeTruthy();
   expect(loadForm).toHaveBeenCalledTimes(2);
 });
+
+test.each([
+  [false, 2],
+  [true, 1],
+])(
+  "a refused press loads once more, though the load is refused something, too (a form %s)",
+  async (isForm, loads) => {
+    const load = jest.fn(async () => {
+      setTimeout(() => refuse().catch(showFailure), 100);
+      return "报名";
+    });
+    await render(
+      <LoadedView load={load} isForm={isForm}>
+        {(content) => (
+          <Touchable onPress={refuse}>
+            <Text>{content}</Text>
+          </Touchable>
+        )}
+      </LoadedView>,
+    );
+    await settled();
+    expect(load).toHaveBeenCalledTimes(1);
+    await fireEvent.press(screen.getByText("报名"));
+    await settled();
+    await settled();
+    expect(load).toHaveBeenCalledTimes(loads);
+  },
+);
 
 test("of several answers the newest counts, and the first to come is shown", async () => {
   const load = jest

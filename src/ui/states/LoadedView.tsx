@@ -22,6 +22,7 @@ import { LoadingStateView } from "./LoadingStateView";
 import { JUST_NOW } from "./LoadState";
 import { PullToRefresh } from "./PullToRefresh";
 import { RefreshListenerDelegate } from "./RefreshListenerDelegate";
+import { useRefused } from "./useRefused";
 
 export interface LoadedHandle {
   /** Loads again; what is shown stays meanwhile. */
@@ -120,9 +121,9 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
 
     return {
       renew: () => renew(),
-      comeBack: (hasNews: boolean) => {
+      comeBack: (hasNews: boolean, isReturn = true) => {
         const isUnderWay = !hasNews && newest > answered && performance.now() - begunAt < JUST_NOW;
-        if (!isUnderWay) void renew(true);
+        if (!isUnderWay) void renew(isReturn);
       },
       pull: async () => {
         setPulled(true);
@@ -135,6 +136,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     };
   });
   useImperativeHandle(props.ref, () => ({ renew: page.renew }), [page]);
+  useRefused(() => page.comeBack(false, false));
 
   useEffect(() => {
     void page.renew();

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { openStores, signIn } from "../../../school/testStores";
-import { openAsLearner, openScreen, wait } from "../../../shell/testApp";
+import { has, openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
 test("two quick presses add two pieces, however late the price comes", async () => {
   const school = await openAsLearner("payConfirm", { id: 602, type: 12 });
@@ -19,4 +19,12 @@ test("an applied coupon shows even if coupons are switched off, and a course wit
   await openScreen("payConfirm", { id: 102, type: 1 });
   expect(screen.getByText("优惠券金额")).toBeVisible();
   expect(screen.getByText("精品课")).toBeVisible();
+});
+
+test("a checkout that the school refuses, since its coupon has ended, shows the new amount", async () => {
+  const school = await openAsLearner("payConfirm", { id: 107, type: 2 });
+  expect(has("449")).toBe(true);
+  await school.change({ couponClaims: { 1: { expires_at: 0 } } });
+  await press("提交订单");
+  expect([shown(), has("484")]).toEqual(["payConfirm", true]);
 });

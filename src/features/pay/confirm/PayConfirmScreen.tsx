@@ -37,7 +37,6 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
     const subscriptions = [
       addEventListener(ChooseAddressEvent, store.delivery.choose),
       addEventListener(AddressListRefresh, store.loadAddress),
-      addEventListener(COUPON_CLAIMED, store.renew),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
@@ -48,7 +47,12 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title="确认订单" />
-      <LoadedView staysOnReturn load={store.load} failedView={failedView}>
+      <LoadedView
+        staysOnReturn
+        load={store.load}
+        failedView={failedView}
+        renewOn={[COUPON_CLAIMED]}
+      >
         {() => <Content store={store} />}
       </LoadedView>
     </>,

@@ -231,6 +231,7 @@ test.each<[string, Received<"payConfirm">, Record<string, unknown>, number, numb
     expect(store.amountDue).toBe(before);
     await school.change(end);
     expect(await submit(store)).toBeNaN();
+    await store.load();
     await school.settled();
     expect(store.amountDue).toBe(after);
     expect(store.coupons.map(({ coupon_id }) => coupon_id)).toContain(
@@ -375,7 +376,7 @@ test("a seat that somebody else has just taken shows as taken, and the chosen pl
 
   expect(await submit(store)).toBeNaN();
   expect(overlays.toast?.text).toBe("这个座位刚被选走了，请另选一个");
-  await school.settled();
+  await store.load();
   expect(examRoom.room?.seat[5]).toMatchObject({ seat_id: seat?.seat_id, is_select: 1 });
   expect([examRoom.place?.id, examRoom.seat, store.amountDue]).toEqual([
     place?.id,

@@ -1,6 +1,7 @@
 import { onlyNewest } from "../../../core/answersInOrder";
 import { type Id, listFrom } from "../../../core/beans";
 import { errand } from "../../../core/errand";
+import { followLearner } from "../../../core/http/httpHooks";
 import { orRefusal, Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
@@ -47,6 +48,8 @@ export class PayConfirmStore {
   private priced: PayConfirmBean;
   /** The first price is loading. Older amounts may be another learner's, so no choice may go back to them. */
   private isLoading = true;
+  /** Whether the learner is still the one whose price has loaded. */
+  private isPricedFor = () => false;
   private readonly askPrice = onlyNewest();
 
   constructor(params: Received<"payConfirm">) {
@@ -86,7 +89,13 @@ export class PayConfirmStore {
     return this.order.spell_id ? item.spell_limit : item.stock - item.sales_num;
   }
 
+  /** Once it stands, a refusal no longer takes the page away. */
   async load(): Promise<void> {
+    if (this.isPricedFor()) {
+      void this.loadAddress();
+      return this.renew();
+    }
+    const isSameLearner = followLearner();
     const isNewest = this.askPrice();
     // Another learner may have signed in, who pays another price.
     this.isLoading = true;
@@ -96,6 +105,7 @@ export class PayConfirmStore {
       const info = await PayApi.getShopInfo(this.order);
       if (!isNewest()) return;
       this.apply(this.order, info);
+      this.setPricedFor(isSameLearner);
     } catch (failure) {
       if (isNewest()) this.takeBack();
       throw failure;
@@ -104,6 +114,10 @@ export class PayConfirmStore {
     void this.loadAddress();
     if (this.order.order_type === OrderTypeReqEnum.ClockIn)
       PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
+  }
+
+  private setPricedFor(isSameLearner: () => boolean): void {
+    this.isPricedFor = isSameLearner;
   }
 
   /** Finds the id of a flash sale, which is missing if the learner came here before it had loaded. */

@@ -79,7 +79,7 @@ export class SubmitStore {
   ) {}
 
   submit = errand(async (here) => {
-    const { order, isWaiting, setPlacing, renew } = this.store;
+    const { order, isWaiting, setPlacing } = this.store;
     if (isWaiting || !this.isComplete()) return;
     setPlacing(true);
     try {
@@ -87,9 +87,8 @@ export class SubmitStore {
       if (reply instanceof Refusal) await this.leadToExisting(reply, here);
       else if (!here(() => this.leadOn(order, reply))) tellPlaced(order, reply);
     } catch (failure) {
-      // After a refusal a seat may be gone, or a price have changed. Without an answer the order may have been placed.
-      if (failure instanceof Refusal) void renew();
-      else refreshOrders();
+      // Without an answer the order may have been placed.
+      if (!(failure instanceof Refusal)) refreshOrders();
       throw failure;
     } finally {
       setPlacing(false);
