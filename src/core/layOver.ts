@@ -1,3 +1,8 @@
+import { atMost } from "./atMost";
+
+/** How long (ms) a change waits for what the school has now. */
+const PATIENCE = 5000;
+
 /**
  * A learner may be in two places at once. What the school saves as a whole is therefore read anew before: `now` is what
  * it has, and only what has been changed here, from `before` to `mine`, is laid over it. Fields that make sense only
@@ -10,3 +15,7 @@ export function layOver<Whole extends object>(now: Whole, before: Whole, mine: W
   );
   return { ...now, ...Object.fromEntries(changed) };
 }
+
+/** What the school has now, asked quietly. If that doesn't come, the change still goes out, by what is `known`. */
+export const readAnew = <Whole>(answer: Promise<Whole>, known: Whole): Promise<Whole> =>
+  atMost(PATIENCE, answer).catch(() => known);

@@ -50,8 +50,11 @@ export const CommonApi = {
   oauthConfig: () => configAvailable("oauthConfig"),
   shareConfig: () => configAvailable("shareConfig"),
 
-  getUserInfo: async () =>
-    plainToClass(UserInfoBean, withTextValues(await Http.get("api/app/userInfo?"))),
+  getUserInfo: async (options?: HttpOptions) =>
+    plainToClass(
+      UserInfoBean,
+      withTextValues(await Http.get("api/app/userInfo?", undefined, options)),
+    ),
 
   /** `moduleType` is a `ModuleTypeEnum` value. */
   getAttrs: async (moduleType: number) =>

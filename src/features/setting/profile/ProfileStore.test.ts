@@ -1,3 +1,4 @@
+import { overlays } from "../../../core/dialogs/overlays";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
@@ -41,6 +42,30 @@ test("a change leaves all other values at the school as they are", async () => {
   const [first] = store.attributes;
   if (first) await store.saveValue(first, { attr_val: "11" });
   expect(await values()).toEqual([expect.objectContaining({ attr_val_id: "11" }), ...others]);
+});
+
+test("what another device has changed meanwhile stays, and a look at it that fails holds nothing up", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const store = await ProfileStore.open(true);
+  const [first, , third] = store.attributes;
+  if (!first || !third) throw new Error("The school asks for too little");
+  const elsewhere = JSON.stringify([{ attr_id: third.id, attr_val_id: "教师" }]);
+  await school.ask("PUT", "api/app/user", { user_attr: elsewhere }, await school.openSession());
+  await store.saveValue(first, { attr_val: "11" });
+  const saved = async () =>
+    (await school.data()).learners[1]?.attr.map(({ attr_id, attr_val }) => [attr_id, attr_val]);
+  expect(await saved()).toEqual(
+    expect.arrayContaining([
+      [first.id, "11"],
+      [third.id, "教师"],
+    ]),
+  );
+
+  await school.answer({ path: "api/app/userInfo", code: 301, msg: "系统繁忙" });
+  await store.saveValue(first, { attr_val: "12" });
+  expect(await saved()).toContainEqual([first.id, "12"]);
+  expect(overlays.alerts).toEqual([]);
 });
 
 test("a change that waits to be saved isn't saved for the next learner", async () => {

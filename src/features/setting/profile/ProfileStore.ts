@@ -2,7 +2,9 @@ import { runInAction } from "mobx";
 import { readFile } from "../../../core/beans";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
+import { readAnew } from "../../../core/layOver";
 import { makeStore } from "../../../core/makeStore";
+import { CommonApi } from "../../../school/common/CommonApi";
 import { AttrBean, UserInfoBean } from "../../../school/common/UserInfoBean";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
@@ -29,7 +31,7 @@ function hasChange(stored: object, change: Change): boolean {
 
 const stores = new WeakMap<Learner, ProfileStore>();
 
-/** The learner's profile while it is edited. All pages share it, since each value is sent with all others. */
+/** The learner's profile while it is edited. All pages share it, and it saves one change after the other. */
 export class ProfileStore {
   /** The store of the present learner, with the profile loaded anew. */
   static async load(): Promise<ProfileStore> {
@@ -84,7 +86,10 @@ export class ProfileStore {
 
   saveValue(attribute: UserAttributeBean, fields: Partial<AttrBean>): Promise<void> {
     const value = Object.assign(this.storedValue(attribute), fields);
-    const send = () => {
+    const send = async () => {
+      // It goes out with all others, which may have been changed on another device.
+      const profile = CommonApi.getUserInfo({ isQuiet: true });
+      await readAnew(this.learner.renew("userInfo", profile), undefined);
       const entries = entriesWith(value, this.learner.userInfo.attr, this.attributes);
       return SettingApi.setUserAttr(JSON.stringify(entries));
     };
@@ -139,8 +144,7 @@ export class ProfileStore {
         });
       }
     });
-    // Each value is sent with all others, so the next change waits until the profile has been loaded again.
-    this.saving = saved.catch(() => undefined).then(globalStore.accountStore.loadUseInfo);
+    this.saving = saved.catch(() => undefined);
     return saved;
   }
 }
