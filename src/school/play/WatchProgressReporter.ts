@@ -19,6 +19,8 @@ const noItem = () => ({ chapter_id: 0 as Id, current_time: 0, time: 0 });
 
 /** The lesson that plays, its position and its duration in seconds. */
 let currentItem = noItem();
+/** The position that the school has heard last. */
+let told: number | undefined;
 /** Seconds watched since the last report. */
 let accumulateTime = 0;
 let playing = false;
@@ -58,6 +60,7 @@ async function report(watched: number): Promise<void> {
   if (isComplete && !isWeb()) void StorageHelper.save(endKey(chapter_id), time);
   try {
     await CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched });
+    told = current_time;
   } catch {
     // It isn't missed for long: the next one tells the position again.
   }
@@ -137,10 +140,21 @@ export const WatchProgressReporter = {
       await report(watched);
   },
 
-  /** For a learner who leaves the film. A paused one may have been moved since the last report. */
+  /**
+   * A browser's film stands still: tells where, unless it hasn't been moved since the last report. The learner may have
+   * watched on elsewhere.
+   */
+  async tellPlace(): Promise<void> {
+    if (currentItem.current_time !== told) await report(0);
+  },
+
+  /** For a learner who leaves the film. */
   async leave(): Promise<void> {
-    const isPaused = playStatus === Status.SVLVideoPlayStatusPaused;
-    const last = isPaused ? report(0) : WatchProgressReporter.uploadProgressToServer();
+    const { SVLVideoPlayStatusPaused, SVLVideoPlayStatusReachEnd } = Status;
+    const last =
+      playStatus === SVLVideoPlayStatusPaused || playStatus === SVLVideoPlayStatusReachEnd
+        ? WatchProgressReporter.tellPlace()
+        : WatchProgressReporter.uploadProgressToServer();
     WatchProgressReporter.stopUploadClearAccumulateTimer();
     await last;
   },

@@ -35,6 +35,22 @@ test("a film that was paused and moved keeps its new place, and counts no time f
   expect(report?.body).toEqual({ chapter_id: 31, time: 42, current_time: 0 });
 });
 
+test.each(["onPause", "onEnd"] as const)(
+  "a film that stands still after %s doesn't undo what was watched elsewhere since",
+  async (stop) => {
+    const { school, store } = await open([["api/app/remember/video/time", { data: null }]]);
+    store.onReady(100);
+    store.onPlay();
+    store.onProgress(6.4, 100);
+    store[stop]();
+    const reports = () => school.requests("POST", "/api/app/remember/video/time");
+    expect(await reports()).toMatchObject([{ body: { chapter_id: 31, time: 6 } }]);
+    await school.settled();
+    await store.leave();
+    expect(await reports()).toHaveLength(1);
+  },
+);
+
 test("a micro-lesson spends one view, also when it breaks off, unless its address has run out", async () => {
   const token = "api/app/smallCourse/getPlayToken/503";
   const { school } = await open([[token, { data: { url: "/1.mp4" } }]]);

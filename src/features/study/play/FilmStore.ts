@@ -69,6 +69,7 @@ export class FilmStore {
 
   onPause(): void {
     WatchProgressReporter.onVideoPlayStatusChange(Status.SVLVideoPlayStatusPaused);
+    void WatchProgressReporter.tellPlace();
   }
 
   onBroken(): void {
