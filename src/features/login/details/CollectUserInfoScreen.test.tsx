@@ -7,8 +7,9 @@ import { openScreen } from "../../../shell/testApp";
 
 jest.mock("expo-image-picker");
 
-async function signInToForm() {
+async function signInToForm(data = {}) {
   const { school } = openStores();
+  await school.change(data);
   await openScreen("login");
   await fireEvent.press(screen.getByText("密码登录"));
   await fireEvent.press(screen.getByRole("checkbox"));
@@ -56,4 +57,19 @@ test("the form is the learner's even if the device can't store who is signing in
   const school = await signInToForm();
   const [request] = await school.requests("GET", "/api/app/user/collect");
   expect(request?.headers.authorization).toMatch(/^Bearer .+/);
+});
+
+test("what the learner has given on another device meanwhile stays", async () => {
+  const city = { province_id: 330000, city_id: 330100, district_id: 330108 };
+  const school = await signInToForm({
+    learnerAttributes: { 1: { is_required: 2 }, 2: { is_required: 2 } },
+    learners: { 3: city },
+  });
+  const goal = { attr_id: 6, type: 4, attr_val: "考研" };
+  await school.change({ learners: { 3: { birthday: "1999-05-06", attr: [goal] } } });
+  await fireEvent.changeText(screen.getByDisplayValue("晚风吹过"), "晚风");
+  await fireEvent.press(screen.getByText("完成"));
+  await school.settled();
+  const { learners } = await school.data();
+  expect(learners[3]).toMatchObject({ nickname: "晚风", birthday: "1999-05-06", attr: [goal] });
 });

@@ -4,6 +4,7 @@ import { readDay } from "../../../core/dates/format";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { withLoadingDialog } from "../../../core/host/withLoadingDialog";
+import { layOver, readAnew } from "../../../core/layOver";
 import { makeStore } from "../../../core/makeStore";
 import { isReloaded } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
@@ -12,12 +13,14 @@ import { SexKey } from "../../../school/common/profileVocabulary";
 import { globalStore } from "../../../school/globalStore";
 import { LoginApi, LoginReplyBean } from "../../../school/login/LoginApi";
 import { picks } from "../../../ui/upload/picks";
-import { entryOf, isAnswered, isHalf } from "./answers";
+import { answersIn, isAnswered, isHalf } from "./answers";
 import { type AttrsItemBean, CollectDataBean, type FixedItemBean, readForm } from "./collectBeans";
 
 /** What the school asks before a sign-in counts. */
 export class CollectUserInfoStore {
   collectData = new CollectDataBean();
+  /** What the school had when the form came. */
+  private known = answersIn(this.collectData);
   /** The reply to the sign-in that waits for these details. */
   loginInfo: PlainRecord = {};
   /** The options at which the wheels were left. */
@@ -54,6 +57,7 @@ export class CollectUserInfoStore {
     runInAction(() => {
       const { birthday, local_city } = form.fixed_attr;
       this.collectData = form;
+      this.known = answersIn(form);
       this.extraAttrItemList = [];
       this.birthDate = readDay(birthday?.user_value);
       this.areaFullName = areaName(local_city?.user_value);
@@ -90,18 +94,27 @@ export class CollectUserInfoStore {
   setUserAttr = errand(async (here) => {
     if (!picks.areDone()) return;
     const { fixed_attr, attrs } = this.collectData;
-    const fixed = fixedFields(fixed_attr);
-    const isIncomplete = attrs.some((item) => isMissing(item, isAnswered(item), isHalf(item)));
-    if (!fixed || isIncomplete) return;
-
-    const entries = attrs.map(entryOf).filter((entry) => entry !== undefined);
-    const attr = entries.length > 0 ? JSON.stringify(entries) : undefined;
-    await withLoadingDialog(LoginApi.setCollectUserInfo({ ...fixed, attr }, this.token));
+    const lacksFixed = Object.values(fixed_attr).some((item) => isMissing(item, !item.isEmpty));
+    const lacksOwn = attrs.some((item) => isMissing(item, isAnswered(item), isHalf(item)));
+    if (lacksFixed || lacksOwn) return;
+    await withLoadingDialog(this.send());
     // A learner who has left meanwhile has given up the sign-in.
     await here(() =>
       globalStore.loginStore.loginSuccessHandler(this.loginInfo, { isAfterCollect: true }),
     );
   });
+
+  /** The learner may have given some details on another device since. */
+  private async send(): Promise<void> {
+    const { known, token } = this;
+    const mine = answersIn(this.collectData);
+    const answer = LoginApi.collectUserInfo(token, true).then(readForm).then(answersIn);
+    const now = await readAnew(answer, known);
+    const { local_city, ...fixed } = layOver(now.fixed, known.fixed, mine.fixed);
+    const own = Object.values(layOver(now.own, known.own, mine.own)).filter(Boolean);
+    const attr = own.length > 0 ? JSON.stringify(own) : undefined;
+    await LoginApi.setCollectUserInfo({ ...fixed, ...areaIds(local_city), attr }, token);
+  }
 }
 
 /** Tells the learner of a detail that the school insists on, or of which they have given a half. */
@@ -115,19 +128,10 @@ function isMissing(
   return true;
 }
 
-/** What is sent of the details that every school knows; nothing while one is missing. */
-function fixedFields(form: Record<string, FixedItemBean>): PlainRecord | undefined {
-  const fields: PlainRecord = {};
-  for (const [key, item] of Object.entries(form)) {
-    const { user_value: value } = item;
-    if (isMissing(item, !item.isEmpty)) return undefined;
-    if (key !== "local_city") fields[key] = value ?? "";
-    else if (isRecord(value)) {
-      const { province_id, city_id, district_id } = value;
-      Object.assign(fields, { province_id, city_id, district_id });
-    }
-  }
-  return fields;
+function areaIds(area: unknown): PlainRecord {
+  if (!isRecord(area)) return {};
+  const { province_id, city_id, district_id } = area;
+  return { province_id, city_id, district_id };
 }
 
 function areaName(area: unknown): string {

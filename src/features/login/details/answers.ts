@@ -1,6 +1,6 @@
 import type { PlainRecord } from "../../../core/beans";
 import { AttrValTypeEnum, optionNames, picturePaths } from "../../../school/common/userAttributes";
-import type { AttrsItemBean, UserValueBean } from "./collectBeans";
+import type { AttrsItemBean, CollectDataBean, UserValueBean } from "./collectBeans";
 
 /** How the answer of each kind is read and sent. */
 
@@ -33,6 +33,17 @@ function sentValue(type: number, { attr_val_id }: UserValueBean): number | strin
   if (type !== AttrValTypeEnum.MULTIGRAPH) return attr_val_id;
   return paths.length > 0 ? JSON.stringify(paths) : "";
 }
+
+/** All answers: the `fixed` ones by their keys, and what is sent of the school's `own` by their ids. */
+export const answersIn = ({ fixed_attr, attrs }: CollectDataBean) => ({
+  fixed: Object.fromEntries(
+    Object.entries(fixed_attr).map(([key, { user_value }]): [string, unknown] => [
+      key,
+      user_value ?? "",
+    ]),
+  ),
+  own: Object.fromEntries(attrs.map((item) => [item.id, entryOf(item)])),
+});
 
 /** Something was chosen or typed that can't be sent without the rest. */
 export const isHalf = (attribute: AttrsItemBean): boolean => {

@@ -77,6 +77,7 @@ test("hidden courses are shown again one by one, and none comes back into the li
   expect(screen.getAllByText("取消隐藏")).toHaveLength(2);
 
   // Without an answer the course may no longer be hidden all the same.
+  await school.forgetRequests();
   await school.answer({ ...removal, status: 502 });
   const list = { typeNum: [{ type: 1, name: "课程", num: 1 }], courseList: [course(117, {})] };
   await school.answer({ path: "api/app/myStudy/1", data: list, delay: 3000 });
@@ -85,7 +86,7 @@ test("hidden courses are shown again one by one, and none comes back into the li
   await wait(3000);
   expect(screen.queryByText("课程116")).toBeNull();
   expect(screen.getAllByText("取消隐藏")).toHaveLength(1);
-  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(3);
+  expect(await school.requests("GET", "/api/app/myStudy/1")).toHaveLength(2);
 });
 
 test("the contract of an order that was paid before the page opened is asked for once", async () => {
