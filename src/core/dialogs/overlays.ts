@@ -115,7 +115,7 @@ class Overlays {
     if (this.news?.key === key) this.news = null;
   }
 
-  removeToast(key: number): void {
+  removeToast(key = this.toast?.key): void {
     if (this.toast?.key === key) this.toast = null;
   }
 }

@@ -85,6 +85,12 @@ test("the back key leaves the app when it is pressed twice on the tabs", async (
   await pressBack();
   expect(exit).toHaveBeenCalledTimes(1);
   expect(isTaken).toBe(true);
+  // Whoever comes back at once is asked anew, and not met by the last question.
+  await pressBack();
+  expect(exit).toHaveBeenCalledTimes(1);
+  await pressBack();
+  expect(exit).toHaveBeenCalledTimes(2);
+  expect(overlays.toast).toBeNull();
 
   await act(async () => routeTo("courseDetail", { id: 1 }));
   await pressBack();

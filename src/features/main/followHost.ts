@@ -2,6 +2,7 @@ import { reaction } from "mobx";
 import { BackHandler, Keyboard } from "react-native";
 import { type PlainRecord, readId, toRecord } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
+import { overlays } from "../../core/dialogs/overlays";
 import {
   addNativeEventListener,
   type Subscription,
@@ -120,6 +121,9 @@ function leaveOnSecondBack(): Subscription {
       showToast("再按一次退出程序");
       lastBackPressed = now;
     } else {
+      // The app may go on in the background. Whoever comes back begins anew.
+      lastBackPressed = 0;
+      overlays.removeToast();
       BackHandler.exitApp();
     }
     return true;
