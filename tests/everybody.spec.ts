@@ -92,6 +92,23 @@ test("a page that opens is named, an empty one says so, and the way back finds t
   await expect(page.getByRole("status").getByRole("img", { name: "暂无数据" })).toBeAttached();
 });
 
+test("a browser that darkens pages by itself leaves the app alone, and the school's own pages in it", async ({
+  page,
+}) => {
+  await page.emulateMedia({ colorScheme: "dark" });
+  const browser = await page.context().newCDPSession(page);
+  await browser.send("Emulation.setAutoDarkModeOverride", { enabled: true });
+  const expectLight = async (text: Locator) => {
+    await expect(text).toBeVisible();
+    const { dominant } = await sharp(await page.screenshot()).stats();
+    expect(dominant.b).toBeGreaterThan(200);
+  };
+  await page.goto("/h5/login");
+  await expectLight(page.getByText("密码登录"));
+  await page.goto("/h5/custom/1");
+  await expectLight(page.frameLocator("iframe").getByText("报得早，省得多"));
+});
+
 test.describe("where the browser chooses the colours", () => {
   test.use({ contextOptions: { forcedColors: "active" } });
 

@@ -21,7 +21,7 @@ export function SitePage({ html }: { html: string }) {
     if (!content.hasAttribute("lang")) content.setAttribute("lang", "zh-CN");
     page.documentElement.replaceWith(content);
     // What the app doesn't open itself gets a tab of its own.
-    const look = `<base href="/" target="_blank"><style>${pageCss(html)}</style>`;
+    const look = `<base href="/" target="_blank"><style>:root { color-scheme: only light; } ${pageCss(html)}</style>`;
     page.head.insertAdjacentHTML("afterbegin", look);
     if (window.location.hash) page.location.replace(placeIn(window.location.hash));
     page.addEventListener("click", (event) => {
