@@ -104,6 +104,8 @@ export function openClassCard(call: Call, course: Course) {
   const lesson = lessonsOf(call, course.id)[0];
   return {
     ...courseCard(call, course),
+    // A public course is opened by this id alone.
+    id: course.id,
     start_play_date: lesson?.start_play ?? 0,
     end_play_date: lesson?.end_play ?? 0,
   };

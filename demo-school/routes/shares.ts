@@ -21,6 +21,10 @@ function content(
       const ebook = find(data.ebooks, id, "商品");
       return [ebook.name, ebook.brief, ebook.cover_img];
     }
+    case 2: {
+      const { name, instruction } = find(data.documents, id, "文档");
+      return [name, instruction, media("logo.png")];
+    }
     case 3: {
       const article = find(data.articles, id, "资讯");
       return [article.title, article.description, article.thumb_img];

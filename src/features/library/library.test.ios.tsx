@@ -1,7 +1,7 @@
-import { screen } from "@testing-library/react-native";
-import { openAsLearner, press, shown } from "../../shell/testApp";
+import { fireEvent, screen } from "@testing-library/react-native";
+import { openAsLearner, press, shown, wait } from "../../shell/testApp";
 
-test("iPhones show a document on a page of the app, and count it as read", async () => {
+test("iPhones show a document on a page of the app, which can be shared, and count it as read", async () => {
   const school = await openAsLearner("library");
   await press("家庭消防自查清单");
   expect(shown()).toBe("libraryDetail");
@@ -9,4 +9,7 @@ test("iPhones show a document on a page of the app, and count it as read", async
   expect((await school.requests("PUT")).map(({ path }) => path)).toEqual([
     "/api/app/library/pv/20011",
   ]);
+  await fireEvent.press(screen.getByLabelText("分享"));
+  await wait(300);
+  expect(screen.getByText("微信好友")).toBeTruthy();
 });
