@@ -101,3 +101,22 @@ for (const [reply, answer, address] of [
     await page.waitForTimeout(1500);
     await expect(page).toHaveURL(address);
   });
+
+for (const [place, address] of [
+  ["a lesson", "/h5/video?course_id=101&chapter_id=10103"],
+  ["an article", "/h5/news_detail?id=808"],
+  ["a challenge", "/h5/clockin_step?id=4"],
+] as const) {
+  test(`the film of ${place} is whole in the window of a phone held sideways`, async ({
+    page,
+    school,
+  }) => {
+    await school.signIn(page);
+    await page.setViewportSize({ width: 812, height: 375 });
+    await page.goto(address);
+    const film = page.locator("video");
+    await film.scrollIntoViewIfNeeded();
+    // Its edges may lie between two pixels.
+    await expect(film).toBeInViewport({ ratio: 0.99 });
+  });
+}

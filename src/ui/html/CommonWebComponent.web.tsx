@@ -4,7 +4,7 @@ import { routeTo } from "../../core/router/RouterManager";
 import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebComponent";
 import { cleanHtml } from "./cleanHtml";
 import { plainText } from "./plainText";
-import { richTextCss, richTextVariables } from "./richTextStyle";
+import { richTextCss, richTextVariables, wideFilmCss } from "./richTextStyle";
 import { useSilence } from "./useSilence.web";
 import { WebPage } from "./WebPage";
 
@@ -15,7 +15,8 @@ export function CommonWebComponent(props: CommonWebProps) {
   return <Fragment key={props.needClearView ? props.html : ""} {...props} />;
 }
 
-const CSS = `.rich-text { display: flow-root; }${richTextCss(".rich-text")}`;
+const ROOT = ".rich-text";
+const CSS = `${ROOT} { display: flow-root; }${richTextCss(ROOT)}${wideFilmCss(ROOT)}`;
 
 function Fragment({
   html = "",

@@ -47,6 +47,16 @@ const CSS = `
 /** The rules for rich text inside the elements that `root` selects. */
 export const richTextCss = (root: string): string => CSS.replaceAll("&", root);
 
+/**
+ * In a wide window a film is seen whole, with its bar and below the title of its page. Only for what scrolls in a window:
+ * a phone's view of a text is as high as the text.
+ */
+export const wideFilmCss = (root: string): string => `
+  @media (orientation: landscape) {
+    ${root} :is(video, iframe) { max-width: min(100%, 70vh * 16 / 9) !important; max-height: 70vh; }
+  }
+`;
+
 /** For a whole page of the school's own. Whatever its design says comes before the rules in `:where`. */
 export const pageCss = (html: string): string =>
   richTextRoot({}) +
@@ -58,7 +68,7 @@ export const pageCss = (html: string): string =>
   :where(iframe) { display: block; width: 100%; aspect-ratio: 16 / 9; border: 0; }
   video { max-width: 100% !important; height: auto !important; }
 `
-    : `${richTextCss("body")}
+    : `${richTextCss("body")}${wideFilmCss("body")}
   body { box-sizing: border-box; max-width: 780px; margin: auto; padding: 15px; }
 `);
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
@@ -19,8 +19,10 @@ export function ClockinStepVideo({ videoId, store }: Props) {
   const { play, pause } = store;
   const [failure, setFailure] = useState("");
   useEffect(() => pause, [pause]);
+  // Above the button at the foot the whole film can be seen.
+  const maxHeight = 0.75 * useWindowDimensions().height;
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, { maxHeight }]}>
       {failure ? (
         <Failure reason={failure} onRetry={() => setFailure("")} />
       ) : (

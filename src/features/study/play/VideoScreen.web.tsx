@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
@@ -22,11 +22,12 @@ export default function VideoScreen(props: ScreenProps<"video">) {
   const [store] = useState(() => new FilmStore(chapter_id, course_id, isSmallCourse === "1"));
   useEffect(() => () => void store.leave(), [store]);
   const [tries, setTries] = useState(0);
+  const { height } = useWindowDimensions();
 
   return wrapWithSafe(
     <>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <View style={styles.stage}>
+        <View style={[styles.stage, { maxHeight: height }]}>
           <LoadedView
             key={tries}
             staysOnReturn
