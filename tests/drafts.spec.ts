@@ -133,6 +133,61 @@ test("a comment that one tab has sent doesn't wait in another", async ({
   await expect(field(other)).toHaveValue("");
 });
 
+test("every tab shows a rating as it is being written, with its stars, until one of them has sent it", async ({
+  page,
+  context,
+  school,
+}) => {
+  const text = (tab: Page) => tab.getByPlaceholder("请输入评价内容！");
+  const stars = (tab: Page, count: number) => tab.getByRole("radio", { name: `${count}星` });
+  const openRating = async (tab: Page) => {
+    await tab.goto("/h5/study_detail?course_id=101");
+    await tab.getByText("评价").first().click();
+    await expect(text(tab)).toHaveValue("");
+  };
+  await school.signIn(page);
+  await openRating(page);
+  const other = await context.newPage();
+  await openRating(other);
+  await stars(page, 2).click();
+  await text(page).fill("老师一直在念讲义");
+  await expect(text(other)).toHaveValue("老师一直在念讲义");
+  await text(other).press("End");
+  await text(other).press("!");
+  await text(other).press("Backspace");
+  await expect(stars(other, 2)).toBeChecked();
+  await button(other, "发布").click();
+  await expect(text(page)).toHaveValue("");
+  const [sent] = await school.requests("POST", "/api/app/myStudy/comment");
+  expect(sent?.body).toMatchObject({ grade: 2, content: "老师一直在念讲义" });
+});
+
+test("what is written after a session has ended is sent in its place, and the older text stands there again", async ({
+  page,
+  school,
+}) => {
+  const text = page.getByPlaceholder("请输入您的问题或反馈").filter({ visible: true });
+  await school.signIn(page);
+  await page.goto("/h5/myFeedback");
+  await button(page, "意见反馈").click();
+  await text.fill("第一段，写了很久");
+  await school.change({ sessions: null });
+  await button(page, "提交反馈").click();
+  await expect(button(page, "密码登录")).toBeVisible();
+  await page.goBack();
+  await expect(text).toHaveValue("");
+  await text.fill("第二段");
+  await button(page, "提交反馈").filter({ visible: true }).click();
+  await signInByHand(page);
+  await expect(text).toHaveValue("第二段");
+  await button(page, "提交反馈").click();
+  await expect(page.getByText("反馈成功")).toBeVisible();
+  const sent = await school.requests("POST", "/api/app/feedback");
+  expect(sent.at(-1)?.body).toMatchObject({ content: "第二段" });
+  await follow(page, "/h5/feedback");
+  await expect(text).toHaveValue("第一段，写了很久");
+});
+
 test("a report waits below a sign-in that is loaded anew, and is gone once it is sent", async ({
   page,
 }) => {

@@ -1,4 +1,5 @@
-import { DetailMapStore, TestBean } from "../core/MapStore";
+import type { PlainRecord } from "../core/beans";
+import { DetailMapStore, MapStore, TestBean } from "../core/MapStore";
 import { storageHooks } from "../core/storage/StorageHelper";
 import { AppointmentStore } from "./appointment/AppointmentStore";
 import { CampusStore } from "./campus/CampusStore";
@@ -32,6 +33,8 @@ export class RootStore {
   indexStore = new IndexStore();
   mainStore = new MainStore();
   periodAppointmentStore = new AppointmentStore();
+  /** What stands in forms and isn't sent yet; only `draftOf` uses it. */
+  written = new MapStore<PlainRecord>();
 
   private readonly visitor = new Learner();
 

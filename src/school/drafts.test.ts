@@ -1,103 +1,88 @@
 import { runInAction } from "mobx";
 import { StorageHelper } from "../core/storage/StorageHelper";
-import { draftOf, TextDraft } from "./drafts";
+import { draftOf } from "./drafts";
 import { globalStore } from "./globalStore";
 import { unsentKey } from "./session/unsentWork";
 import { HttpUpdateUrl } from "./sites/HttpUpdateUrl";
 import { openStores } from "./testStores";
 
-const open = (subject: string) => draftOf(subject, () => new TextDraft());
-const be = (user: number) =>
+const open = (subject: string) => draftOf(subject, { stars: 5, text: "" });
+const write = (subject: string, text: string) => open(subject).change({ text });
+async function kept(subject: string) {
+  await new Promise(setImmediate);
+  return StorageHelper.get(unsentKey(`draft_${subject}`));
+}
+/** What the form shows once the device has told what it keeps. */
+async function shown(subject: string) {
+  open(subject);
+  await new Promise(setImmediate);
+  return open(subject).form.text;
+}
+async function be(user: number) {
   runInAction(() => {
     Object.assign(globalStore.accountStore, { isLogin: user > 0, user_id: user });
   });
+  await new Promise(setImmediate);
+}
 
 beforeEach(() => void openStores());
 
-test("what is typed waits for the one who typed it, whatever was opened meanwhile", () => {
-  be(1);
-  const draft = open("a post");
-  open("another post");
-  be(0);
-  open("a post");
-  be(1);
-  draft.setText("长长的一篇");
-  expect(open("a post").text).toBe("长长的一篇");
-  be(2);
-  expect(open("a post").text).toBe("");
+test("a form waits for the one who wrote it, with all that it holds, until the school has it", async () => {
+  await be(1);
+  write("a letter", "长长的一封");
+  open("a letter").change({ stars: 2 });
+  expect(await kept("a letter")).toEqual({ stars: 2, text: "长长的一封" });
+  await be(2);
+  expect([await shown("a letter"), await kept("a letter")]).toEqual(["", null]);
+  await be(1);
+  expect(open("a letter").form).toEqual({ stars: 2, text: "长长的一封" });
+  await open("a letter").send(async () => undefined);
+  expect(open("a letter").form).toEqual({ stars: 5, text: "" });
+  expect(await kept("a letter")).toBeNull();
 });
 
-test("what a visitor has begun is theirs after the sign-in, and nobody else's", () => {
-  be(0);
-  open("a comment").setText("我也分不清");
-  be(1);
-  expect(open("a comment").text).toBe("我也分不清");
-  be(2);
-  expect(open("a comment").text).toBe("");
+test("what the device keeps is there after a start, under what was written before it had told", async () => {
+  await be(1);
+  await StorageHelper.save(unsentKey("draft_a late letter"), { text: "长长的一封" });
+  open("a late letter").change({ stars: 3 });
+  expect(await shown("a late letter")).toBe("长长的一封");
+  expect(open("a late letter").form.stars).toBe(3);
 });
 
-test.each(["", "讲得很"])(
-  "what is typed after a sign-in is kept, and goes on with %j of the same learner",
-  (before) => {
-    const subject = `a rating that begins with ${before}`;
-    be(1);
-    open(subject).setText(before);
-    be(0);
-    const draft = open(subject);
-    be(1);
-    expect([draft.text, open(subject).text]).toEqual([before, before]);
-    draft.setText("讲得很清楚");
-    expect(open(subject).text).toBe("讲得很清楚");
-  },
-);
+test("a form that is refused stays, and so does what is written while it is on its way", async () => {
+  await be(1);
+  write("a question", "第一个问题");
+  const draft = open("a question");
+  await expect(draft.send(() => Promise.reject("refused"))).rejects.toBe("refused");
+  await draft.send(async () => false);
+  expect(draft.form.text).toBe("第一个问题");
+  await draft.send(async () => write("a question", "第二个问题"));
+  expect(draft.form.text).toBe("第二个问题");
+});
 
-test("what came back with a sign-in and was sent stays gone", async () => {
-  be(1);
-  open("a reply").setText("谢谢老师");
-  be(0);
-  const draft = open("a reply");
-  be(1);
-  draft.forget("谢谢老师");
-  await StorageHelper.get("");
-  expect([draft.text, open("a reply").text]).toEqual(["", ""]);
+test("what a visitor has begun is theirs after the sign-in; once it is sent, what they had left there stands again", async () => {
+  await be(1);
+  write("a comment", "很久以前写的长长的一条");
+  await be(0);
+  expect(await shown("a comment")).toBe("");
+  write("a comment", "我也分不清");
+  await be(1);
+  expect(open("a comment").form.text).toBe("我也分不清");
+  await open("a comment").send(async () => undefined);
+  expect(open("a comment").form.text).toBe("很久以前写的长长的一条");
+  await open("a comment").send(async () => undefined);
+  expect([await shown("a comment"), await kept("a comment")]).toEqual(["", null]);
+  await be(0);
+  expect(await shown("a comment")).toBe("");
 });
 
 test("where one app serves many schools, another one's learner of the same number finds nothing", async () => {
   openStores({ "AppActionModule.isSaasSchool": "1" });
   HttpUpdateUrl.setBaseUrl("heyu.test");
-  be(1);
-  open("feedback").setText("禾屿太慢");
+  await be(1);
+  write("feedback", "禾屿太慢");
   HttpUpdateUrl.setBaseUrl("yunlu.test");
-  const draft = open("feedback");
-  await StorageHelper.get("");
-  expect(draft.text).toBe("");
+  expect(await shown("feedback")).toBe("");
   HttpUpdateUrl.setBaseUrl("heyu.test");
-  expect(open("feedback").text).toBe("禾屿太慢");
-});
-
-test("what is typed outlives the app, for the one who typed it, until it is sent", async () => {
-  const kept = (subject: string) => StorageHelper.get(unsentKey(`draft_${subject}`));
-  be(1);
-  open("a letter").setText("长长的一封");
-  const record = await kept("a letter");
-  // Another subject stands for the next start: this one is still in memory.
-  await StorageHelper.save(unsentKey("draft_a late letter"), record);
-  const draft = open("a late letter");
-  await StorageHelper.get("");
-  expect(draft.text).toBe("长长的一封");
-  draft.setText("");
-  expect(await kept("a late letter")).toBeNull();
-  be(2);
-  expect(await kept("a letter")).toBeNull();
-});
-
-test("once the school has a text, only what was typed since stays", () => {
-  be(1);
-  const draft = open("a question");
-  draft.setText("第一个问题");
-  draft.forget("第一个问题");
-  expect(draft.text).toBe("");
-  draft.setText("第二个问题");
-  draft.forget("第一个问题");
-  expect(draft.text).toBe("第二个问题");
+  expect(await shown("feedback")).toBe("禾屿太慢");
 });

@@ -1,105 +1,116 @@
-import { actionBound, makeObservable, observable, reaction, when } from "mobx";
-import { isRecord, type PlainRecord, readRecord } from "../core/beans";
+import { when } from "mobx";
+import { type PlainRecord, readRecord } from "../core/beans";
+import { layOver } from "../core/layOver";
 import { isReloaded, watchStored } from "../core/platform/webEnvironment";
 import { ModalManager } from "../core/router/ModalManager";
 import { globalRouter } from "../core/router/RouterManager";
-import { StorageHelper, saveData } from "../core/storage/StorageHelper";
+import { inTurn } from "../core/storage/inTurn";
+import { getData, StorageHelper, saveData } from "../core/storage/StorageHelper";
 import { tabStorage } from "../core/storage/tabStorage";
 import { globalStore } from "./globalStore";
 import { isSignInOpen } from "./login/afterLogin";
 import { isAtWeChat } from "./login/OauthLoginHandler";
 import { unsentKey } from "./session/unsentWork";
 
-/** Something that is being written. */
-interface Draft {
-  /** What is kept of it; none while nothing is written. */
-  readonly record: PlainRecord | undefined;
-  /** Goes on with such a record. */
-  restore: (record: PlainRecord) => void;
+/** The fields of a form that differ from those of the blank one. */
+interface Written extends PlainRecord {
+  /** What a learner had written before they came back as a visitor and began anew. */
+  below?: Written;
 }
 
-export class TextDraft implements Draft {
-  text = "";
-
-  constructor() {
-    makeObservable(this, { text: observable, setText: actionBound });
-  }
-
-  setText(text: string): void {
-    this.text = text;
-  }
-
-  /** The school has this text. What was typed since it was sent stays. */
-  forget(sent: string): void {
-    if (this.text === sent) this.setText("");
-  }
-
-  get record(): PlainRecord | undefined {
-    return this.text ? { text: this.text } : undefined;
-  }
-
-  restore({ text }: PlainRecord): void {
-    this.setText(String(text));
-  }
-}
-
-/** By its key: the one that was changed last. */
-const drafts = new Map<string, Draft>();
+const writtenAt = (key: string): Written => globalStore.written.get(key);
 const keyOf = (subject: string, learner?: 0) => unsentKey(`draft_${subject}`, learner);
 
 /**
- * A draft has one owner and one place. A learner's lies on the device until the school has it. A visitor's lies in the
- * browser's tab as long as its page is open, since another visitor may come next; a sign-in from there makes it the
- * learner's.
+ * A form that is being written, with all that it holds. The form may close at a slip of the finger, the app or the
+ * session may end: whoever has written it finds it again, in every tab, until the school has it. Ask for it at each
+ * drawing, since another learner has another one:
+ *
+ *   const draft = draftOf(`rating of lesson ${id}`, { grade: 5, text: "" });
+ *   <TextInput value={draft.form.text} onChangeText={(text) => draft.change({ text })} />
+ *   await draft.send(({ grade, text }) => Api.rate(id, grade, text));
+ *
+ * A visitor's lies in the browser's tab as long as its page is open, since another visitor may come next; a sign-in from
+ * there makes it the learner's.
  */
-export function draftOf<Own extends Draft>(subject: string, begin: () => Own): Own {
-  const { isLogin } = globalStore.accountStore;
-  const begun = drafts.get(keyOf(subject, isLogin ? undefined : 0));
-  if (begun?.record) return begun as Own;
-  const draft = begin();
-  if (isLogin) keepOnDevice(draft, subject);
-  else keepInTab(draft, subject);
-  return draft;
+export function draftOf<Form extends object>(subject: string, blank: Form): Draft<Form> {
+  const key = keyOf(subject, globalStore.accountStore.isLogin ? undefined : 0);
+  if (!globalStore.written.has(key)) void inTurn(() => load(key));
+  return new Draft(key, blank);
 }
 
-/** Has each change stored; no text when there is nothing left. */
-const watch = (draft: Draft, key: string, store: (text?: string) => unknown) =>
-  reaction(
-    () => draft.record && JSON.stringify(draft.record),
-    (text) => {
-      drafts.set(key, draft);
-      store(text);
-    },
-    { fireImmediately: draft.record !== undefined },
-  );
+export class Draft<Form extends object> {
+  constructor(
+    private readonly key: string,
+    private readonly blank: Form,
+  ) {}
 
-function keepOnDevice(draft: Draft, subject: string): void {
-  const key = keyOf(subject);
-  const begun = drafts.get(key);
-  if (!draft.record && begun?.record) draft.restore(begun.record);
-  watch(draft, key, (text) => (text ? saveData(key, text) : StorageHelper.deleteItem(key)));
-  if (draft.record) return;
-  // Android may have closed the app while the learner took a picture.
-  void StorageHelper.get(key).then((record) => {
-    if (drafts.get(key) === begun && isRecord(record)) draft.restore(record);
-  });
+  get form(): Form {
+    const { below: _, ...changes } = writtenAt(this.key);
+    return { ...this.blank, ...changes };
+  }
+
+  change(changes: Partial<Form>): void {
+    const { below } = writtenAt(this.key);
+    const form = { ...this.form, ...changes };
+    keep(this.key, { ...layOver<object>({}, this.blank, form), below });
+  }
+
+  /** The form is done once the school has it; an answer of `false` says that it hasn't. */
+  async send<Answer>(request: (form: Form) => Promise<Answer>): Promise<Answer> {
+    const { form } = this;
+    const answer = await request(form);
+    // What was written meanwhile stays.
+    const isSame = JSON.stringify(this.form) === JSON.stringify(form);
+    if (answer !== false && isSame) keep(this.key, writtenAt(this.key).below);
+    return answer;
+  }
 }
 
-function keepInTab(draft: Draft, subject: string): void {
-  const key = keyOf(subject, 0);
-  const left = readRecord(tabStorage.get(key));
-  if (left) draft.restore(left);
-  const end = watch(draft, key, (text = "") => tabStorage.set(key, text));
-  whenVisitorGoes((isSignedIn) => {
-    end();
-    drafts.delete(key);
-    tabStorage.remove(key);
-    if (isSignedIn) keepOnDevice(draft, subject);
+const isVisitors = (key: string) => /^unsent_(.*_)?0_draft_/.test(key);
+const isBlank = (written: Written) => JSON.stringify(written) === "{}";
+
+function keep(key: string, written: Written = {}): void {
+  globalStore.written.set(key, written);
+  const text = isBlank(written) ? "" : JSON.stringify(written);
+  if (!isVisitors(key)) {
+    void inTurn(() => (text ? saveData(key, text) : StorageHelper.deleteItem(key)));
+    return;
+  }
+  const isNew = !tabStorage.get(key);
+  tabStorage.set(key, text);
+  if (isNew) whenVisitorGoes((isSignedIn) => handOver(key, isSignedIn));
+}
+
+async function readStored(key: string): Promise<Written> {
+  const text = await (isVisitors(key) ? tabStorage.get(key) : getData(key));
+  return readRecord(text) ?? {};
+}
+
+async function load(key: string): Promise<void> {
+  const stored = await readStored(key);
+  const { below = {}, ...top } = stored;
+  const written = isBlank(top) ? below : stored;
+  // What was written before the device has told lies over it.
+  if (globalStore.written.has(key)) keep(key, { ...written, ...writtenAt(key) });
+  else globalStore.written.set(key, written);
+}
+
+/** The visitor has gone, or is this learner now: what they have begun lies above what the learner had left. */
+function handOver(key: string, isSignedIn: boolean): void {
+  const begun = readRecord(tabStorage.get(key));
+  tabStorage.remove(key);
+  globalStore.written.set(key, {});
+  if (!isSignedIn || !begun) return;
+  const own = keyOf(key.slice(keyOf("", 0).length));
+  void inTurn(async () => {
+    const left = await readStored(own);
+    keep(own, { ...begun, below: isBlank(left) ? undefined : left });
   });
 }
 
 /** Once the page that is open now has closed, unless for a sign-in, or that has succeeded. */
-function whenVisitorGoes(then: (isSignedIn: boolean) => void): void {
+function whenVisitorGoes(then: (isSignedIn: boolean) => unknown): void {
   const { accountStore } = globalStore;
   const isOpen = globalRouter.followOpenPage();
   const isForm = isSignInOpen();
@@ -119,16 +130,15 @@ function whenVisitorGoes(then: (isSignedIn: boolean) => void): void {
 
 /** The browser has loaded the app. What its tab holds is the visitor's who was there before, and may be another one. */
 export function takeOverTab(): void {
-  // Another tab may have sent a draft that this one has open, too.
-  watchStored((key) => (key ? drafts.delete(key) : drafts.clear()));
-  const start = keyOf("", 0);
-  const clear = (isSignedIn: boolean) => {
-    for (const key of tabStorage.keys().filter((one) => one.startsWith(start))) {
-      const text = tabStorage.get(key);
-      tabStorage.remove(key);
-      if (isSignedIn && text) void saveData(keyOf(key.slice(start.length)), text);
-    }
+  // Another tab has written or sent something.
+  watchStored(async (changed) => {
+    const { data, set } = globalStore.written;
+    for (const key of changed ? [changed] : [...data.keys()].map(String))
+      if (data.has(key)) set(key, await readStored(key));
+  });
+  const settle = (isSignedIn: boolean) => {
+    for (const key of tabStorage.keys().filter(isVisitors)) void handOver(key, isSignedIn);
   };
-  if (isReloaded() || (isSignInOpen() && isAtWeChat())) whenVisitorGoes(clear);
-  else clear(false);
+  if (isReloaded() || (isSignInOpen() && isAtWeChat())) whenVisitorGoes(settle);
+  else settle(false);
 }

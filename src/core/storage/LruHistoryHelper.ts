@@ -1,17 +1,9 @@
+import { inTurn } from "./inTurn";
 import { StorageHelper } from "./StorageHelper";
 
 /** Short lists of what the learner last searched or chose, newest first. */
 
 export const MAX_SIZE = 5;
-
-let last: Promise<unknown> = Promise.resolve();
-
-/** One after the other: a list that is read while another change of it is under way would lose that change. */
-function inTurn<T>(task: () => Promise<T>): Promise<T> {
-  const result = last.then(task);
-  last = result;
-  return result;
-}
 
 async function read(key: string): Promise<unknown[]> {
   const history = await StorageHelper.get(key);

@@ -9,7 +9,6 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { readMobile } from "../../core/text/typedNumber";
 import { YesOrNoEnum } from "../../school/common/constants";
-import { draftOf } from "../../school/drafts";
 import { AreaSelect } from "../../ui/form/AreaSelect";
 import type { InputProps } from "../../ui/kit/readTyped";
 import { Switch } from "../../ui/kit/Switch";
@@ -22,10 +21,7 @@ import { LoadedView } from "../../ui/states/LoadedView";
 import { AddressEditStore } from "./AddressEditStore";
 
 export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
-  const [store] = useState(() => {
-    const begun = new AddressEditStore(globalRouter.getParams(props));
-    return begun.isNew ? draftOf("new address", () => begun) : begun;
-  });
+  const [store] = useState(() => new AddressEditStore(globalRouter.getParams(props)));
   const form = (
     <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>
       <Form store={store} />
@@ -41,20 +37,20 @@ export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
       ) : (
         form
       )}
-      <FooterButton title="保存" onSubmit={() => store.save(store.address)} />
+      <FooterButton title="保存" onSubmit={store.save} />
     </>,
   );
 }
 
 const Form = observer(function Form({ store }: { store: AddressEditStore }) {
-  const { address, areaFullname } = store;
+  const { address, draft } = store;
   return (
     <View style={styles.form}>
       <Field
         label="姓名"
         placeholder="必填，最多输入25个汉字"
         value={address.user_name}
-        onChangeText={(user_name) => store.change({ user_name })}
+        onChangeText={(user_name) => draft.change({ user_name })}
       />
       <Field
         label="手机号"
@@ -62,13 +58,13 @@ const Form = observer(function Form({ store }: { store: AddressEditStore }) {
         inputMode="tel"
         read={readMobile}
         value={address.mobile}
-        onChangeText={(mobile) => store.change({ mobile })}
+        onChangeText={(mobile) => draft.change({ mobile })}
       />
       <Row label="地址信息">
         <View style={globalStyles.flex}>
           <AreaSelect onChange={store.chooseArea}>
-            <Text style={[styles.value, !areaFullname && styles.placeholder]}>
-              {areaFullname || "请选择省/市/区/街道"}
+            <Text style={[styles.value, !address.areaFullname && styles.placeholder]}>
+              {address.areaFullname || "请选择省/市/区/街道"}
             </Text>
           </AreaSelect>
         </View>
@@ -78,13 +74,13 @@ const Form = observer(function Form({ store }: { store: AddressEditStore }) {
         placeholder="请输入详细地址，如道路、门牌号、校区、楼栋数、单元等"
         multiline
         value={address.address}
-        onChangeText={(text) => store.change({ address: text })}
+        onChangeText={(text) => draft.change({ address: text })}
       />
       <Row label="设为默认地址" isLast>
         <Switch
           label="设为默认地址"
           checked={address.is_default === YesOrNoEnum.YES}
-          onChange={(isOn) => store.change({ is_default: isOn ? YesOrNoEnum.YES : YesOrNoEnum.NO })}
+          onChange={(isOn) => draft.change({ is_default: isOn ? YesOrNoEnum.YES : YesOrNoEnum.NO })}
         />
       </Row>
     </View>

@@ -8,14 +8,14 @@ test("an address whose answer is lost is saved once the school has it, and stays
   const goBack = jest.spyOn(globalRouter, "goBack").mockReturnValue();
   const before = Object.values((await school.data()).addresses);
   const store = new AddressEditStore({});
-  store.change({ ...before[0], user_name: "林爸爸" });
+  store.draft.change({ ...before[0], user_name: "林爸爸" });
 
   const lost = { path: "api/app/address", method: "POST", status: 502, text: "" };
   await school.answer(lost);
   await store.save();
   expect(goBack).not.toHaveBeenCalled();
 
-  store.change({ user_name: "林妈妈" });
+  store.draft.change({ user_name: "林妈妈" });
   await school.answer({ ...lost, acts: true });
   await store.save();
   expect(goBack).toHaveBeenCalledTimes(1);
@@ -28,7 +28,7 @@ test("an address isn't taken for saved because another one has the same name, nu
   const goBack = jest.spyOn(globalRouter, "goBack").mockReset().mockReturnValue();
   const [known] = Object.values((await school.data()).addresses);
   const store = new AddressEditStore({});
-  store.change({ ...known, district_id: 110101, is_default: 2 });
+  store.draft.change({ ...known, district_id: 110101, is_default: 2 });
   await school.answer({ path: "api/app/address", method: "POST", status: 502, text: "" });
   await store.save();
   expect(goBack).not.toHaveBeenCalled();
@@ -39,10 +39,11 @@ test("an address that is written while another one is being saved is sent, too",
   await signIn(school);
   jest.spyOn(globalRouter, "goBack").mockReset().mockReturnValue();
   const [known] = Object.values((await school.data()).addresses);
-  const store = new AddressEditStore({});
+  /** Each on a page of its own. */
   const saveOf = (user_name: string) => {
-    store.change({ ...known, user_name });
-    return store.save(store.address);
+    const store = new AddressEditStore({});
+    store.draft.change({ ...known, user_name });
+    return store.save();
   };
   await Promise.all([saveOf("林爸爸"), saveOf("林妈妈")]);
   const sent = await school.requests("POST", "/api/app/address");
@@ -50,4 +51,22 @@ test("an address that is written while another one is being saved is sent, too",
     { user_name: "林爸爸" },
     { user_name: "林妈妈" },
   ]);
+});
+
+test("changes to an address wait until they are saved, over what another device has changed since", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const begun = new AddressEditStore({ id: 1 });
+  await begun.load();
+  begun.draft.change({ user_name: "林爸爸" });
+  await school.change({ addresses: { 1: { address: "文三路 8 号" } } });
+  const store = new AddressEditStore({ id: 1 });
+  await store.load();
+  expect(store.address).toMatchObject({ user_name: "林爸爸", address: "文三路 8 号" });
+  await school.change({ addresses: { 1: { mobile: "13900000001" } } });
+  await store.save();
+  const [saved] = await school.requests("PUT", "/api/app/address/1");
+  const whole = { user_name: "林爸爸", address: "文三路 8 号", mobile: "13900000001" };
+  expect(saved?.body).toMatchObject(whole);
+  expect(store.draft.form).toMatchObject(whole);
 });

@@ -1,23 +1,35 @@
-import { type Id, type PlainRecord, plainToClass, readId } from "../../core/beans";
+import { type Id, readId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { orFound } from "../../core/http/lost/lostAnswers";
+import { readAnew } from "../../core/layOver";
 import { makeStore } from "../../core/makeStore";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
 import { AddressItemBean, AddressListRefresh } from "../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../school/common/constants";
+import { draftOf } from "../../school/drafts";
 import { refreshOrders } from "../../school/order/orderBeans";
 import type { ChosenArea } from "../../ui/form/AreaSelect";
+
+/** What is chosen together. */
+interface Area extends Pick<AddressForm, "province_id" | "city_id" | "district_id"> {
+  areaFullname: string;
+}
+
+const withArea = (address: AddressItemBean) => {
+  const { province_name, city_name, district_name } = address;
+  return { ...address, areaFullname: province_name + city_name + district_name };
+};
 
 const MOBILE = /^1[3-9]\d{9}$/;
 
 /** An address that is written or changed: one of the learner's own, or that of an order. */
 export class AddressEditStore {
-  address = new AddressItemBean();
-  areaFullname = "";
+  /** What the school has. */
+  private saved = withArea(new AddressItemBean());
   readonly id: Id;
   private readonly orderId: Id;
 
@@ -28,50 +40,34 @@ export class AddressEditStore {
   }
 
   async load(): Promise<void> {
-    this.setAddress(await AddressApi.getDetail(this.id));
+    this.setSaved(withArea(await AddressApi.getDetail(this.id)));
   }
 
-  /** It goes into the learner's list. */
-  get isNew(): boolean {
-    return !this.id && !this.orderId;
+  private setSaved(address: typeof this.saved): void {
+    this.saved = address;
   }
 
-  /** What the device keeps of a new address until it is saved. */
-  get record(): PlainRecord | undefined {
-    const { address, areaFullname } = this;
-    const isBegun = address.user_name || address.mobile || address.address || areaFullname;
-    return isBegun ? { ...address, areaFullname } : undefined;
+  get draft() {
+    const { id, orderId, saved } = this;
+    const subject = id || orderId ? `address ${id} of order ${orderId}` : "new address";
+    return draftOf(subject, { ...saved, area: {} as Partial<Area> });
   }
 
-  restore({ areaFullname, ...address }: PlainRecord): void {
-    this.address = plainToClass(AddressItemBean, address);
-    this.areaFullname = String(areaFullname);
-  }
-
-  private setAddress(address: AddressItemBean): void {
-    this.address = address;
-    this.areaFullname = address.province_name + address.city_name + address.district_name;
-  }
-
-  change(changes: Partial<AddressForm>): void {
-    this.address = Object.assign(new AddressItemBean(), this.address, changes);
+  get address() {
+    const { area, ...address } = this.draft.form;
+    return { ...address, ...area };
   }
 
   chooseArea({ provinceId, cityId, districtId, fullName }: ChosenArea): void {
-    this.change({ province_id: provinceId, city_id: cityId, district_id: districtId });
-    this.areaFullname = fullName;
+    const ids = { province_id: provinceId, city_id: cityId, district_id: districtId };
+    this.draft.change({ area: { ...ids, areaFullname: fullName } });
   }
 
-  /** While one address is on its way the learner may write another, which is sent as well. */
-  save = errand(async (here, typed: AddressItemBean = this.address) => {
-    const { user_name, mobile, address, province_id, city_id, district_id, is_default } = typed;
-    if (!MOBILE.test(mobile)) return showToast("手机号格式不正确");
-    const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };
+  save = errand(async (here) => {
+    if (!MOBILE.test(this.address.mobile)) return showToast("手机号格式不正确");
     try {
-      await this.send(form);
+      await this.draft.send(this.send);
       here(() => globalRouter.goBack());
-      // What was typed meanwhile stays.
-      if (this.isNew && typed === this.address) this.setAddress(new AddressItemBean());
     } finally {
       // Without an answer it may be saved all the same.
       sendEvent(AddressListRefresh);
@@ -79,9 +75,22 @@ export class AddressEditStore {
     }
   });
 
-  private send(form: AddressForm): Promise<unknown> {
-    if (this.orderId) return AddressApi.reviseAddress(this.orderId, form);
-    if (this.id) return AddressApi.editAddress(this.id, form);
+  private async send(): Promise<unknown> {
+    // Another device may have changed it since.
+    if (this.id && !this.orderId) {
+      const address = await readAnew(AddressApi.getDetail(this.id, { isQuiet: true }), this.saved);
+      this.setSaved(withArea(address));
+    }
+    const whole = this.address;
+    const { user_name, mobile, address, province_id, city_id, district_id, is_default } = whole;
+    const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };
+    if (this.orderId) await AddressApi.reviseAddress(this.orderId, form);
+    else if (this.id) await AddressApi.editAddress(this.id, form);
+    else return this.add(form);
+    return this.setSaved(whole);
+  }
+
+  private add(form: AddressForm): Promise<unknown> {
     return orFound(AddressApi.addAddress(form), async () => {
       // The school makes a learner's first address the default, whatever the form says.
       const { is_default, ...wanted } = form;

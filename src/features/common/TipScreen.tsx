@@ -7,7 +7,6 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
-import { draftOf } from "../../school/drafts";
 import { Image } from "../../ui/kit/Image";
 import { SplitLinePosition } from "../../ui/kit/SplitLine";
 import { Text, TextInput } from "../../ui/kit/Text";
@@ -23,13 +22,11 @@ import { type Reason, TipStore } from "./TipStore";
 export default function TipScreen(props: ScreenProps<"tip">) {
   const [store] = useState(() => {
     const { id = "", type = "", isVideoComment } = globalRouter.getParams(props);
-    const comment = {
+    return new TipStore({
       id: String(id),
       type: String(type),
       isVideoComment: String(isVideoComment) === "1",
-    };
-    const subject = `report of ${Object.values(comment).join(" ")}`;
-    return draftOf(subject, () => new TipStore(comment));
+    });
   });
   return wrapWithBottomSafe(
     <>
@@ -45,8 +42,8 @@ export default function TipScreen(props: ScreenProps<"tip">) {
                   style={styles.input}
                   multiline
                   placeholder="详细描述举报理由...."
-                  value={store.reason}
-                  onChangeText={store.setReason}
+                  value={store.draft.form.reason}
+                  onChangeText={(reason) => store.draft.change({ reason })}
                 />
               </View>
             </SloganWrapper>
@@ -63,7 +60,7 @@ interface ReasonsProps {
   store: TipStore;
 }
 
-const Reasons = observer(function Reasons({ list, store }: ReasonsProps) {
+const Reasons = observer(function Reasons({ list, store: { draft } }: ReasonsProps) {
   return (
     <>
       <Text style={styles.label}>您为什么要举报此信息</Text>
@@ -71,8 +68,8 @@ const Reasons = observer(function Reasons({ list, store }: ReasonsProps) {
         <Row
           key={reason.key}
           reason={reason}
-          isChosen={reason.key !== 0 && reason.key === store.chooseTag}
-          onPress={() => store.setTag(reason.key)}
+          isChosen={reason.key !== 0 && reason.key === draft.form.chooseTag}
+          onPress={() => draft.change({ chooseTag: reason.key })}
         />
       ))}
     </>

@@ -1,6 +1,7 @@
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { makeStore } from "../../core/makeStore";
+import { draftOf } from "../../school/drafts";
 import {
   LandingApi,
   type LandingFieldBean,
@@ -16,16 +17,22 @@ export interface Visit {
 
 /** What the visitor has written into one field. */
 export class LandingAnswer {
-  content = "";
   /** The SMS code that proves a mobile number. */
   code = "";
 
-  constructor(readonly field: LandingFieldBean) {
+  constructor(
+    readonly field: LandingFieldBean,
+    private readonly form: LandingFormStore,
+  ) {
     makeStore(this);
   }
 
+  get content(): string {
+    return this.form.draft.form[this.field.id] ?? "";
+  }
+
   setContent(content: string): void {
-    this.content = content;
+    this.form.draft.change({ [this.field.id]: content });
   }
 
   setCode(code: string): void {
@@ -75,13 +82,19 @@ export class LandingFormStore {
     // Nobody could answer a field that isn't drawn.
     this.answers = page.land_page_attr
       .filter(({ type }) => KNOWN_TYPES.includes(type))
-      .map((field) => new LandingAnswer(field));
+      .map((field) => new LandingAnswer(field, this));
+    makeStore(this);
+  }
+
+  get draft() {
+    const blank = Object.fromEntries(this.answers.map(({ field }) => [field.id, ""]));
+    return draftOf(`form of landing page ${this.visit.id}`, blank);
   }
 
   /** True once the school has accepted the answers; never twice. */
   submit = errand(async () => {
     if (this.isAccepted || !this.answers.every((answer) => answer.isPass())) return false;
-    await LandingApi.submit(this.answers, this.visit.id, this.visit.channel);
+    await this.draft.send(() => LandingApi.submit(this.answers, this.visit.id, this.visit.channel));
     this.isAccepted = true;
     showToast("提交成功");
     return true;

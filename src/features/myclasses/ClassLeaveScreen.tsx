@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { sendEvent } from "../../core/events/EventListenerHelper";
@@ -8,10 +9,10 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { draftOf } from "../../school/drafts";
 import { globalStore } from "../../school/globalStore";
 import { StudyApi } from "../../school/study/StudyApi";
 import { UPDATE_COURSE_STUDY_DETAIL } from "../../school/study/studyVocabulary";
-import { useDraft } from "../../ui/form/useDraft";
 import { Image } from "../../ui/kit/Image";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
@@ -23,21 +24,22 @@ import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 const HINT = "请输入请假原因";
 
 /** Asks for leave from a lesson of a class. */
-export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
+export default observer(function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
   const params = globalRouter.getParams(props);
   const { class_id = 0, course_id = 0, course_periods_id = 0 } = params;
-  const [leave_cause, setCause, forget] = useDraft(`leave from lesson ${course_periods_id}`);
+  const draft = draftOf(`leave from lesson ${course_periods_id}`, { text: "" });
   const submit = useErrand(async (here) => {
-    if (!leave_cause) return showToast(HINT);
+    if (!draft.form.text) return showToast(HINT);
     const uid = globalStore.accountStore.user_id;
-    const leave = { leave_cause, uid, class_id, course_id, course_periods_id };
+    const lesson = { uid, class_id, course_id, course_periods_id };
     /** The lessons load again, and show whether the learner has leave. */
     const goToLessons = () => {
       sendEvent(UPDATE_COURSE_STUDY_DETAIL, true);
       here(() => globalRouter.goBack());
     };
-    await orRenew(StudyApi.postAppLeave(leave), goToLessons);
-    forget();
+    await draft.send(({ text }) =>
+      orRenew(StudyApi.postAppLeave({ leave_cause: text, ...lesson }), goToLessons),
+    );
     showToast("请假申请提交成功");
     goToLessons();
   });
@@ -53,8 +55,8 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
           style={styles.input}
           multiline
           placeholder={HINT}
-          value={leave_cause}
-          onChangeText={setCause}
+          value={draft.form.text}
+          onChangeText={(text) => draft.change({ text })}
         />
       </SloganWrapper>
       {Number(params.is_approve) === 1 ? (
@@ -66,7 +68,7 @@ export default function ClassLeaveScreen(props: ScreenProps<"classLeave">) {
       <FooterButton title="提交" onSubmit={submit} />
     </View>,
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: globalColors.backgroundColor },

@@ -75,7 +75,6 @@ test("a date that the school has stored in milliseconds is the same day wherever
 });
 
 test("an option that the school has taken away since isn't chosen any more", () => {
-  const several = field(Kind.MULTIPLECHOICE);
-  several.restore({ chosen: [1, 3] });
+  const several = field(Kind.MULTIPLECHOICE, { user_answer: "1,3" });
   expect(several.toAnswer()).toMatchObject({ user_answer: "1" });
 });

@@ -1,6 +1,7 @@
-import { type Id, isRecord, listFrom, type PlainRecord, readId, toRecord } from "../../core/beans";
+import { type Id, isRecord, listFrom, type PlainRecord, readId } from "../../core/beans";
 import { dayText } from "../../core/dates/format";
 import { makeStore } from "../../core/makeStore";
+import type { Draft } from "../../school/drafts";
 
 export const AttrValTypeEnum = {
   SINGLELINETEXT: 1,
@@ -33,18 +34,29 @@ export const DAY = "yyyy-MM-dd";
 
 const MAIL = /^[A-Za-z\d]+([-_.][A-Za-z\d]+)*@([A-Za-z\d]+[-.])+[A-Za-z\d]{2,4}$/;
 
-/** One field of a form with the learner's answer. Which properties hold the answer depends on the kind of field. */
-export class FormField {
-  text = "";
+/** Which of these hold the answer depends on the kind of field. */
+interface Answer {
+  text: string;
   /** Ids of options, in the order in which they were chosen. */
-  chosen: readonly Id[] = [];
-  /** Written beside "其他"; undefined until then. */
-  other: string | undefined = undefined;
+  chosen: readonly Id[];
+  /** Written beside "其他"; missing until then. */
+  other?: string;
+  /** Street and number, typed below the district. */
+  address: string;
+  area: PlainRecord;
+}
+
+/** By the ids of the fields. */
+export type Answers = Record<Id, Answer>;
+
+/** One field of a form with the learner's answer. */
+export class FormField {
+  /** The answer that the school has, and whatever no draft keeps. */
+  given: Answer;
+  /** What is written into the whole form. */
+  private draft: (() => Draft<Answers>) | undefined = undefined;
   /** The options are unfolded. */
   isOpen: boolean | undefined = undefined;
-  /** Street and number, typed below the district. */
-  address = "";
-  area: PlainRecord = {};
 
   readonly options: readonly FieldOption[];
 
@@ -54,11 +66,13 @@ export class FormField {
     this.options = listFrom(record.options)
       .filter(isRecord)
       .map(({ id, content }) => ({ id: readId(id), content: String(content ?? "") }));
-    if (this.isChoice) this.chosen = readIds(answer);
-    else if (typeof answer === "string")
-      this.text = this.type === Kind.DATE ? readDay(answer) : answer;
-    this.address = typeof address === "string" ? address : "";
-    if (province_id) this.area = { province_id, city_id, distinct_id };
+    const text = this.isChoice || typeof answer !== "string" ? "" : answer;
+    this.given = {
+      text: this.type === Kind.DATE ? readDay(text) : text,
+      chosen: this.isChoice ? readIds(answer) : [],
+      address: typeof address === "string" ? address : "",
+      area: province_id ? { province_id, city_id, distinct_id } : {},
+    };
     makeStore(this);
   }
 
@@ -100,40 +114,55 @@ export class FormField {
   get checked(): FieldOption[] {
     return this.chosen.flatMap((id) => {
       const option = this.options.find((one) => one.id === id);
-      return option ? { id, content: id === OTHER ? (this.other ?? "") : option.content } : [];
+      return option
+        ? { id, content: id === OTHER ? (this.answer.other ?? "") : option.content }
+        : [];
     });
   }
 
   // Answering
 
-  /** What the device keeps of the answer until it is sent: no number of an identity card. */
-  get written(): PlainRecord {
-    const { type, text, chosen, other, address, area } = this;
-    return { text: type === Kind.ID ? undefined : text, chosen, other, address, area };
+  /** No device keeps the number of an identity card. */
+  keepIn(draft: () => Draft<Answers>): void {
+    if (this.type !== Kind.ID) this.draft = draft;
   }
 
-  restore({ text, chosen, other, address, area }: PlainRecord): void {
-    this.text = String(text ?? this.text);
-    // The school may have taken an option away meanwhile.
-    const ids = listFrom(chosen).map(readId);
-    this.chosen = ids.filter((id) => this.options.some((option) => option.id === id));
-    this.other = typeof other === "string" ? other : undefined;
-    this.address = String(address ?? "");
-    this.area = toRecord(area);
+  get answer(): Answer {
+    return this.draft?.().form[this.id] ?? this.given;
+  }
+
+  private change(changes: Partial<Answer>): void {
+    const answer = { ...this.answer, ...changes };
+    if (this.draft) this.draft().change({ [this.id]: answer });
+    else this.given = answer;
+  }
+
+  /** The school has the answer. */
+  settle(): void {
+    this.given = this.answer;
+  }
+
+  get text(): string {
+    return this.answer.text;
+  }
+
+  /** The school may have taken an option away meanwhile. */
+  get chosen(): Id[] {
+    return this.answer.chosen.filter((id) => this.options.some((option) => option.id === id));
   }
 
   write(text: string): void {
-    this.text = text;
+    this.change({ text });
   }
 
   select(id: Id): void {
-    if (!this.isMultiple) this.chosen = [id];
-    else if (this.chosen.includes(id)) this.chosen = this.chosen.filter((one) => one !== id);
-    else this.chosen = [...this.chosen, id];
+    const others = this.isMultiple ? this.chosen.filter((one) => one !== id) : [];
+    const isChosen = this.isMultiple && this.chosen.includes(id);
+    this.change({ chosen: isChosen ? others : [...others, id] });
   }
 
   writeOther(text: string): void {
-    this.other = text;
+    this.change({ other: text });
     // Chooses "其他", too: the folded field shows only what is chosen.
     if (this.type === Kind.PULLSINGLECHOICE) this.select(OTHER);
   }
@@ -143,18 +172,17 @@ export class FormField {
   }
 
   setAddress(address: string): void {
-    this.address = address;
+    this.change({ address });
   }
 
-  setArea(fullName: string, area?: PlainRecord): void {
-    this.text = fullName;
-    if (area) this.area = area;
+  setArea(fullName: string, area = this.answer.area): void {
+    this.change({ text: fullName, area });
   }
 
   // Handing in
 
   get isComplete(): boolean {
-    const { text, chosen, address } = this;
+    const { text, chosen } = this;
     if (!this.isRequired) return true;
     if (this.isChoice) return chosen.length > 0;
     switch (this.type) {
@@ -165,7 +193,7 @@ export class FormField {
       case Kind.ID:
         return text.length >= 18;
       case Kind.ADDRESS:
-        return text !== "" && address !== "";
+        return text !== "" && this.answer.address !== "";
       case Kind.GRADE:
         return Number(text) > 0;
       default:
@@ -175,12 +203,13 @@ export class FormField {
 
   /** The field as the school sent it, with the answer. */
   toAnswer(): PlainRecord {
-    const { record, id, type, other, isOpen, area, address, checked } = this;
+    const { record, id, type, isOpen, checked } = this;
+    const { other, area, address } = this.answer;
     return {
       ...record,
       component_id: id,
       options: type === Kind.GRADE ? GRADES : listFrom(record.options),
-      user_answer: this.answer,
+      user_answer: this.sentAnswer,
       ...(this.isChoice && { checkItem: this.isMultiple ? checked : (checked[0]?.content ?? "") }),
       ...(other !== undefined && { other }),
       ...(isOpen !== undefined && { isOpen }),
@@ -188,7 +217,7 @@ export class FormField {
     };
   }
 
-  private get answer(): string | number {
+  private get sentAnswer(): string | number {
     if (this.isMultiple) return this.chosen.join(",");
     if (this.isChoice) return this.chosen[0] ?? "";
     return this.type === Kind.GRADE ? this.text || 0 : this.text;

@@ -9,7 +9,7 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { itn } from "../../core/text/dictionary";
 import { draftOf } from "../../school/drafts";
 import { ADDED_PARAMS } from "../../school/share/addedParams";
-import { AnswersDraft } from "./AnswersDraft";
+import type { Answers } from "./FormField";
 import { isFramed } from "./preview";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 import { QuestionnaireBean, readQuestionnaire } from "./questionnaireBeans";
@@ -25,7 +25,6 @@ export class QuestionnaireStore {
   private readonly code: string;
   /** The answers that were sent last. */
   private sent = "";
-  private draft: AnswersDraft | undefined;
 
   constructor(private readonly screen: ScreenProps<"questionnaire">) {
     const params = globalRouter.getParams(screen);
@@ -42,10 +41,14 @@ export class QuestionnaireStore {
   /** In a frame the page around this one posts the questionnaire. */
   async load(): Promise<void> {
     if (isFramed()) return when(() => this.isPreview);
-    this.draft = draftOf(`answers to ${this.code}`, () => new AnswersDraft());
     const questionnaire = await QuestionnaireApi.getQuestionnaireDetail({ code_num: this.code });
-    if (!this.disable) this.draft.follow(questionnaire.fields);
+    if (!this.disable) for (const field of questionnaire.fields) field.keepIn(() => this.draft);
     this.show(questionnaire);
+  }
+
+  private get draft() {
+    const given = this.basisInfo.fields.map((field) => [field.id, field.given]);
+    return draftOf<Answers>(`answers to ${this.code}`, Object.fromEntries(given));
   }
 
   /** What the page around this one wants to see. */
@@ -70,9 +73,11 @@ export class QuestionnaireStore {
     const list = JSON.stringify(fields.map((field) => field.toAnswer()));
     // The page that follows may load slowly. A second press meanwhile mustn't send the same answers again.
     if (list !== this.sent) {
-      await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
+      await this.draft.send(async () => {
+        await QuestionnaireApi.questionnaireSubmit({ code_num: id, list });
+        for (const field of fields) field.settle();
+      });
       this.sent = list;
-      this.draft?.clear();
     }
     here(() => this.finish());
   });

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
@@ -9,9 +10,9 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
+import { draftOf } from "../../school/drafts";
 import { ScheduleApi } from "../../school/schedule/ScheduleApi";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
-import { useDraft } from "../../ui/form/useDraft";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { BarButton, FooterButton } from "../../ui/page/FooterButton";
@@ -23,10 +24,10 @@ import { LoadedView } from "../../ui/states/LoadedView";
 const LONGEST = 200;
 
 /** What the learner says of a lesson, once, or what the teacher says of the learner. */
-export default function ScheduleCommentScreen(props: ScreenProps<"scheduleComment">) {
+export default observer(function ScheduleCommentScreen(props: ScreenProps<"scheduleComment">) {
   const { id = "", type = "", role } = globalRouter.getParams(props);
   const [s_remark, setRemark] = useState("");
-  const [content, setContent, forget] = useDraft(`comment on lesson ${type} ${id}`);
+  const draft = draftOf(`comment on lesson ${type} ${id}`, { text: "" });
   const seat = { type, student_times_id: id };
   const load = async () => {
     const comment = await ScheduleApi.getCommentPeriods(seat);
@@ -41,14 +42,15 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
 
   const submit = useErrand(async (here) => {
     if (s_remark) return showToast("已评价");
-    await orFound(
-      ScheduleApi.commentPeriods({ ...seat, s_remark: content }),
-      async () => (await load()).s_remark,
+    await draft.send(({ text }) =>
+      orFound(
+        ScheduleApi.commentPeriods({ ...seat, s_remark: text }),
+        async () => (await load()).s_remark,
+      ),
     );
     showToast("评价成功");
     sendEvent(UPDATE_COURSE_CALENDAR_LIST);
     here(() => globalRouter.goBack());
-    forget();
   });
   return wrapWithBottomSafe(
     <>
@@ -68,11 +70,11 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
               returnKeyType="done"
               placeholder="请输入对本次课的评价"
               aria-label="对本次课的评价"
-              value={content}
-              onChangeText={setContent}
+              value={draft.form.text}
+              onChangeText={(text) => draft.change({ text })}
             />
             <Text style={styles.count}>
-              {content.length}/{LONGEST}
+              {draft.form.text.length}/{LONGEST}
             </Text>
           </View>
         </SloganWrapper>
@@ -85,7 +87,7 @@ export default function ScheduleCommentScreen(props: ScreenProps<"scheduleCommen
       </FooterButton>
     </>,
   );
-}
+});
 
 const Remark = ({ text }: { text: string }) => (
   <SloganWrapper style={styles.page}>

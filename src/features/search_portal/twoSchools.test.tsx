@@ -4,7 +4,7 @@ import { schoolNow } from "../../core/dates/timeManager";
 import { NativeAction } from "../../core/host/NativeAction";
 import { LruHistoryHelper } from "../../core/storage/LruHistoryHelper";
 import { getBaseH5Url } from "../../school/config/webAddress";
-import { draftOf, TextDraft } from "../../school/drafts";
+import { draftOf } from "../../school/drafts";
 import { globalStore } from "../../school/globalStore";
 import { openApp, wait } from "../../shell/testApp";
 import {
@@ -31,7 +31,7 @@ const signInAt = (name: Name) =>
 
 const chat = () => globalStore.configStore.commonSetting().customer_service_link;
 const searches = () => LruHistoryHelper.getHistory("COURSEHISTORYSEARCH");
-const draft = () => draftOf("feedback", () => new TextDraft());
+const draft = () => draftOf("feedback", { text: "" });
 const boundAt = async (name: Name) =>
   (await schools[name].requests()).filter(({ path }) => path.includes("/bind/")).length;
 
@@ -52,7 +52,7 @@ test.each(["answers", "doesn't answer"])(
     await schools.heyu.answer({ path: "/api/distribute/item/bind/77", code: 500 });
     await globalStore.distributeStore.bindDistribute(77);
     globalStore.distributeStore.parentUid = "77";
-    draft().setText("禾屿太慢");
+    draft().change({ text: "禾屿太慢" });
     expect(await boundAt("heyu")).toBe(1);
 
     const isSilent = second === "doesn't answer";
@@ -74,14 +74,16 @@ test.each(["answers", "doesn't answer"])(
 
     await signInAt("yunlu");
     expect(globalStore.distributeStore.parentUid).toBe("");
-    expect(draft().text).toBe("");
+    expect(draft().form.text).toBe("");
     expect(await boundAt("yunlu")).toBe(0);
 
     await choose("heyu");
     expect(globalStore.accountStore.isLogin).toBe(false);
     await signInAt("heyu");
     expect(await boundAt("heyu")).toBe(2);
-    expect(draft().text).toBe("禾屿太慢");
+    draft();
+    await wait(0);
+    expect(draft().form.text).toBe("禾屿太慢");
     expect(chat()).toBe("https://m.heyu.test/chat");
     await expectSecrets();
   },

@@ -1,5 +1,6 @@
 import { type Id, listOf, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { AddressItemBean } from "./AddressItemBean";
 
@@ -12,8 +13,10 @@ export type AddressForm = Pick<
 export const AddressApi = {
   getList: async () => listOf(AddressItemBean, await Http.get("api/app/address")),
 
-  getDetail: async (id: Id) =>
-    recordOf(AddressItemBean, await Http.get(path`api/app/address/${id}`), { id }),
+  getDetail: async (id: Id, options?: HttpOptions) =>
+    recordOf(AddressItemBean, await Http.get(path`api/app/address/${id}`, undefined, options), {
+      id,
+    }),
 
   addAddress: (address: AddressForm) => Http.post("api/app/address", address),
 

@@ -44,7 +44,7 @@ export interface Communication {
 }
 
 export interface CommunicateDraft {
-  content: string;
+  text: string;
   images: readonly SentFile[];
 }
 
@@ -83,10 +83,10 @@ export const CommunicateApi = {
     };
   },
 
-  submit: (parties: LessonParties, { content, images }: CommunicateDraft) =>
+  submit: (parties: LessonParties, { text, images }: CommunicateDraft) =>
     Http.post("api/app/oto/communicate/send", {
       ...parties,
-      content,
+      content: text,
       img_url: JSON.stringify(images.map(({ path, name }) => ({ [path]: name }))),
     }),
 

@@ -76,11 +76,11 @@ export const ScheduleApi = {
       records: Array.isArray(communicate) ? communicate.filter(isRecord).map(readRecord) : [],
     };
   },
-  submitChatInfo: (id: Id, user_id: Id, { content, images }: CommunicateDraft) =>
+  submitChatInfo: (id: Id, user_id: Id, { text, images }: CommunicateDraft) =>
     Http.post(path`api/app/arrange/chatList/save/${id}`, {
       id,
       user_id,
-      chat_content: content,
+      chat_content: text,
       img_url: JSON.stringify(
         images.map(({ name: file_name, path: file_url }) => ({ file_name, file_url })),
       ),

@@ -1,6 +1,5 @@
-import { useState } from "react";
+import { observer } from "mobx-react-lite";
 import { ScrollView, View } from "react-native";
-import type { Id } from "../../core/beans";
 import { schoolHours } from "../../core/dates/format";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
 import { orFound, orRenew } from "../../core/http/lost/lostAnswers";
@@ -12,9 +11,9 @@ import {
   type AppointmentRecordBean,
   type GivenMarkBean,
 } from "../../school/appointment/AppointmentRecordApi";
+import { draftOf } from "../../school/drafts";
 import { globalStore } from "../../school/globalStore";
 import { OrderApi } from "../../school/order/OrderApi";
-import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { Chip } from "../kit/Chip";
 import { FieldScroll } from "../kit/FieldScroll";
@@ -42,48 +41,50 @@ type Props = (OfGoods | OfLesson) & {
   renew: () => void;
 };
 
-interface Draft {
+interface Rating {
   grade: number;
   content: string;
   tag_id: string;
 }
 
-const joined = (tags: readonly { id: Id }[]) => tags.map(({ id }) => id).join(",");
-
 /** The sheet that rates the goods of an order or a lesson with one teacher, or shows the rating that was given. */
-export function AppointmentMarkItem(props: Props) {
+export const AppointmentMarkItem = observer(function AppointmentMarkItem(props: Props) {
   const lesson = props.orderMark ? undefined : props.data;
-  const given = props.orderMark ? undefined : props.res;
-  const isGiven = Boolean(lesson?.is_comment);
+  const given = lesson?.is_comment ? { ...lesson, ...(props as OfLesson).res } : undefined;
   const tags = lesson?.tag ?? [];
 
-  const [grade, setGrade] = useState(isGiven ? (given ?? lesson)?.grade || 0 : 5);
-  const [typed, setTyped, forget] = useDraft(
+  const draft = draftOf(
     props.orderMark
       ? `rating of goods ${props.data.id} in ${props.data.order_number}`
       : `rating of lesson ${props.data.id}`,
+    { grade: 5, text: "", tags: [] as string[] },
   );
-  const content = isGiven ? ((given ?? lesson)?.content ?? "") : typed;
-  const [chosen, setChosen] = useState(() => new Set(given?.tag_id.split(",")));
+  const {
+    grade,
+    text,
+    tags: chosen,
+  } = given
+    ? { grade: given.grade, text: given.content, tags: given.tag_id?.split(",") ?? [] }
+    : draft.form;
 
   const toggle = (id: string) =>
-    setChosen((ids) =>
-      ids.has(id) ? new Set([...ids].filter((other) => other !== id)) : new Set([...ids, id]),
-    );
+    draft.change({
+      tags: chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id],
+    });
 
-  // After a failure the learner keeps the text to try again.
   const publish = useErrand(async () => {
     if (!grade) return showToast("请评分");
-    if (!content) return showToast("请输入评论内容");
+    if (!text) return showToast("请输入评论内容");
     // Where none is chosen the school expects all the tags.
-    const tag_id = joined(chosen.size ? tags.filter(({ id }) => chosen.has(`${id}`)) : tags);
+    const ids = tags.map(({ id }) => `${id}`);
+    const marked = ids.filter((id) => chosen.includes(id));
+    const tag_id = (marked.length > 0 ? marked : ids).join(",");
     const close = followModal();
     const finish = () => {
       close();
       props.renew();
     };
-    await orRenew(send(props, { grade, content, tag_id }), finish);
-    forget();
+    await draft.send(() => orRenew(send(props, { grade, content: text, tag_id }), finish));
     showToast("评论成功");
     finish();
   });
@@ -101,7 +102,12 @@ export function AppointmentMarkItem(props: Props) {
       ) : null}
       <View style={styles.stars}>
         <Text style={styles.label}>星级:</Text>
-        <Rate rate={grade} readonly={isGiven} onGetRate={setGrade} starStyle={styles.star} />
+        <Rate
+          rate={grade}
+          readonly={given !== undefined}
+          onGetRate={(stars) => draft.change({ grade: stars })}
+          starStyle={styles.star}
+        />
       </View>
       {tags.length > 0 ? (
         <View style={styles.tags}>
@@ -111,17 +117,17 @@ export function AppointmentMarkItem(props: Props) {
               key={id}
               role="checkbox"
               text={title}
-              isChosen={chosen.has(`${id}`)}
-              clickEnable={!isGiven}
+              isChosen={chosen.includes(`${id}`)}
+              clickEnable={!given}
               onPress={() => toggle(`${id}`)}
             />
           ))}
         </View>
       ) : null}
       <Text style={styles.label}>内容:</Text>
-      {isGiven ? (
+      {given ? (
         <ScrollView style={styles.given}>
-          <Text style={styles.text}>{content}</Text>
+          <Text style={styles.text}>{text}</Text>
         </ScrollView>
       ) : (
         <>
@@ -130,8 +136,8 @@ export function AppointmentMarkItem(props: Props) {
             multiline
             placeholder="请输入评价内容"
             aria-label="评价内容"
-            value={content}
-            onChangeText={setTyped}
+            value={text}
+            onChangeText={(typed) => draft.change({ text: typed })}
           />
           <Button type="primary" style={styles.button} onPress={publish}>
             发布
@@ -140,16 +146,16 @@ export function AppointmentMarkItem(props: Props) {
       )}
     </FieldScroll>
   );
-}
+});
 
-function send(props: Props, { tag_id, ...draft }: Draft): Promise<unknown> {
+function send(props: Props, { tag_id, ...rating }: Rating): Promise<unknown> {
   if (props.orderMark) {
     const { id, order_number } = props.data;
-    return OrderApi.goodsComment({ goods_id: id, order_num: order_number, ...draft });
+    return OrderApi.goodsComment({ goods_id: id, order_num: order_number, ...rating });
   }
   const { id, teacher_id } = props.data;
   const user_id = globalStore.accountStore.user_id;
-  const mark = { teacher_id, oto_course_id: id, user_id, tag_id, ...draft };
+  const mark = { teacher_id, oto_course_id: id, user_id, tag_id, ...rating };
   const sent = AppointmentRecordApi.sendMark(mark);
   return orFound(sent, async () => {
     const { is_comment } = await AppointmentRecordApi.otoCommentInfo({ id });

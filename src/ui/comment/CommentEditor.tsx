@@ -4,24 +4,26 @@ import { Keyboard, StyleSheet, type TextInputInstance, View } from "react-native
 import { isAndroid, isIOS, isWeb } from "../../core/platform/platform";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import type { TextDraft } from "../../school/drafts";
+import { draftOf } from "../../school/drafts";
 import { Button } from "../kit/Button";
 import { Text, TextInput } from "../kit/Text";
+import { useErrand } from "../kit/useErrand";
 
 interface Props {
+  subject: string;
   placeholder: string;
-  draft: TextDraft & { send: (text: string) => Promise<unknown> };
   maxLength?: number;
-  /** On Android: the learner has closed the keyboard, and the editor may close with it. */
-  onKeyboardGone?: () => void;
+  submit: (text: string) => Promise<void>;
+  onClose: () => void;
 }
 
 /** An Android phone shows no keyboard for a field that is still sliding in. */
 const SLIDE = 250;
 
 /** The line at the bottom edge in which a comment is written. */
-export const CommentEditor = observer(function CommentEditor({ draft, ...props }: Props) {
-  const { text } = draft;
+export const CommentEditor = observer(function CommentEditor({ subject, ...props }: Props) {
+  const draft = draftOf(`comment on ${subject}`, { text: "" });
+  const { text } = draft.form;
   const input = useRef<TextInputInstance>(null);
 
   useLayoutEffect(() => {
@@ -31,13 +33,23 @@ export const CommentEditor = observer(function CommentEditor({ draft, ...props }
   useEffect(() => {
     if (!isAndroid()) return;
     const focus = setTimeout(() => input.current?.focus(), SLIDE);
-    const keyboard = Keyboard.addListener("keyboardDidHide", () => props.onKeyboardGone?.());
+    // The line for news closes with the keyboard.
+    const isNews = props.maxLength !== undefined;
+    const keyboard = Keyboard.addListener("keyboardDidHide", () => isNews && props.onClose());
     return () => {
       clearTimeout(focus);
       keyboard.remove();
     };
   }, []);
 
+  const send = useErrand(async () => {
+    if (!text) return;
+    await draft.send(async () => {
+      await props.submit(text);
+      // What was typed meanwhile stays.
+      if (draft.form.text === text) props.onClose();
+    });
+  });
   return (
     <View style={styles.bar}>
       <View style={styles.pill}>
@@ -52,14 +64,10 @@ export const CommentEditor = observer(function CommentEditor({ draft, ...props }
           placeholder={props.placeholder}
           aria-label={props.placeholder}
           value={text}
-          onChangeText={draft.setText}
+          onChangeText={(typed) => draft.change({ text: typed })}
         />
       </View>
-      <Button
-        type="primary"
-        style={[styles.send, !text && styles.idle]}
-        onPress={() => (text ? draft.send(text) : undefined)}
-      >
+      <Button type="primary" style={[styles.send, !text && styles.idle]} onPress={send}>
         发送
       </Button>
     </View>

@@ -48,11 +48,11 @@ export function CommunicatePage({
   const renew = () => talk.current?.renew();
 
   const send = useErrand(async (_, draft: CommunicateDraft) => {
-    if (needsText && !draft.content) {
+    if (needsText && !draft.text) {
       showToast("请填写沟通内容");
       return false;
     }
-    await orWritten(draft.content, onSend(draft), async () => {
+    await orWritten(draft.text, onSend(draft), async () => {
       await wait(SHOWN_AFTER);
       const { records } = await onFetch();
       return records.filter(({ belong }) => belong === CommunicateBelongEnum.ME);

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { type RefObject, useState } from "react";
+import { useState } from "react";
 import { Keyboard, View } from "react-native";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CommunicateDraft } from "../../school/appointment/CommunicateApi";
-import type { TextDraft } from "../../school/drafts";
+import { draftOf } from "../../school/drafts";
 import { Button } from "../kit/Button";
 import { FieldScroll } from "../kit/FieldScroll";
 import { TextInput } from "../kit/Text";
@@ -12,22 +12,28 @@ import { Sheet } from "../page/Sheet";
 import { ImageUploader } from "../upload/ImageUploader";
 
 interface Props {
-  /** Text and pictures are kept when the sheet closes, until they are sent. */
-  draft: TextDraft;
-  images: RefObject<CommunicateDraft["images"]>;
-  /** Settles when the message is sent, or was refused. */
-  onSubmit: () => Promise<void>;
+  /** Names the lesson that is talked about. */
+  subject: string;
+  /** Tells whether the message has been sent; otherwise the sheet stays open. */
+  onSend: (message: CommunicateDraft) => Promise<boolean | undefined>;
+  onClose: () => void;
 }
 
 const LONGEST = 500;
 
 /** The sheet on which a learner writes to the teacher. */
 export const CommunicateSubmit = observer(function CommunicateSubmit(props: Props) {
-  const { draft, images, onSubmit } = props;
-  const [chosen] = useState(images.current);
-  const keep = (pictures: CommunicateDraft["images"]) => {
-    images.current = pictures;
-  };
+  const { subject, onSend, onClose } = props;
+  const draft = draftOf<CommunicateDraft>(`message about ${subject}`, { text: "", images: [] });
+  const { text, images } = draft.form;
+  const keep = (pictures: CommunicateDraft["images"]) => draft.change({ images: pictures });
+  const submit = () =>
+    draft.send(async (message) => {
+      const isSent = (await onSend(message)) === true;
+      // What was written meanwhile stays.
+      if (isSent && draft.form.text === message.text) onClose();
+      return isSent;
+    });
   const [isUploading, setUploading] = useState(false);
   return (
     <Sheet title="发起沟通">
@@ -40,14 +46,14 @@ export const CommunicateSubmit = observer(function CommunicateSubmit(props: Prop
           returnKeyType="done"
           onSubmitEditing={Keyboard.dismiss}
           placeholder="请输入要与老师沟通的问题，比如希望老师上课讲的问题，最多500字"
-          value={draft.text}
-          onChangeText={draft.setText}
+          value={text}
+          onChangeText={(typed) => draft.change({ text: typed })}
         />
         <View style={styles.pictures}>
           <ImageUploader
             maxCount={9}
             onUploading={setUploading}
-            uploaderImages={chosen}
+            uploaderImages={images}
             onUploadComplete={keep}
             onDelete={keep}
           />
@@ -56,7 +62,7 @@ export const CommunicateSubmit = observer(function CommunicateSubmit(props: Prop
           type="primary"
           style={[styles.button, isUploading && globalStyles.faded]}
           disabled={isUploading}
-          onPress={onSubmit}
+          onPress={submit}
         >
           发布
         </Button>

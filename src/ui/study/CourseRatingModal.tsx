@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { observer } from "mobx-react-lite";
 import { ScrollView, View } from "react-native";
 import { formatDateSecond } from "../../core/dates/ranges";
 import { closeModal, followModal, showToast } from "../../core/dialogs/dialogs";
@@ -6,10 +6,10 @@ import { orFound } from "../../core/http/lost/lostAnswers";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { isImgTxt } from "../../school/course/courseLabels";
+import { type Draft, draftOf } from "../../school/drafts";
 import { StudyApi } from "../../school/study/StudyApi";
 import type { StudyComment } from "../../school/study/studyBeans";
 import { Rate } from "../comment/Rate";
-import { useDraft } from "../form/useDraft";
 import { Button } from "../kit/Button";
 import { FieldScroll } from "../kit/FieldScroll";
 import { Image } from "../kit/Image";
@@ -26,9 +26,14 @@ interface Props {
 const LONGEST = 200;
 
 /** Rates a course, or shows what the learner has said of it. */
-export function CourseRatingModal({ data, showCourseTitle = false, submitCallBack }: Props) {
-  const [grade, setGrade] = useState(data.grade);
+export const CourseRatingModal = observer(function CourseRatingModal({
+  data,
+  showCourseTitle = false,
+  submitCallBack,
+}: Props) {
+  const draft = draftOf(`rating of course ${data.course_id}`, { grade: data.grade, text: "" });
   const isRated = data.is_comment === 1;
+  const { grade } = isRated ? data : draft.form;
   return (
     <FieldScroll style={styles.card}>
       {showCourseTitle ? (
@@ -45,17 +50,22 @@ export function CourseRatingModal({ data, showCourseTitle = false, submitCallBac
       )}
       <View style={styles.stars}>
         <Text style={styles.label}>星级</Text>
-        <Rate rate={grade} readonly={isRated} onGetRate={setGrade} starStyle={styles.star} />
+        <Rate
+          rate={grade}
+          readonly={isRated}
+          onGetRate={(stars) => draft.change({ grade: stars })}
+          starStyle={styles.star}
+        />
         <Text style={styles.grade}>{grade}</Text>
       </View>
       {isRated ? (
         <Rating data={data} />
       ) : (
-        <RatingForm data={data} grade={grade} onDone={submitCallBack} />
+        <RatingForm data={data} draft={draft} onDone={submitCallBack} />
       )}
     </FieldScroll>
   );
-}
+});
 
 const Rating = ({ data: { content, reply } }: { data: StudyComment }) => (
   <>
@@ -75,16 +85,16 @@ const Rating = ({ data: { content, reply } }: { data: StudyComment }) => (
 
 interface FormProps {
   data: StudyComment;
-  grade: number;
+  draft: Draft<{ grade: number; text: string }>;
   onDone?: (grade: number, content: string) => void;
 }
 
-function RatingForm({ data, grade, onDone }: FormProps) {
-  const [content, setContent, forget] = useDraft(`rating of course ${data.course_id}`);
+const RatingForm = observer(function RatingForm({ data, draft, onDone }: FormProps) {
+  const { grade, text: content } = draft.form;
 
   const type = (text: string) => {
     if (text.length >= LONGEST) showToast("评论最多200字");
-    setContent(text.slice(0, LONGEST));
+    draft.change({ text: text.slice(0, LONGEST) });
   };
   // After a failure the learner keeps the text to try again.
   const publish = useErrand(async () => {
@@ -93,12 +103,13 @@ function RatingForm({ data, grade, onDone }: FormProps) {
     const close = followModal();
     const { course_id, course_type } = data;
     const rating = { grade, content, course_id, type: isImgTxt(course_type) ? 5 : 1 } as const;
-    const isKept = await orFound(StudyApi.handleStudyComment(rating), async () => {
-      const known = await StudyApi.getStudyComment(course_id);
-      return known?.content === content;
-    });
+    const isKept = await draft.send(() =>
+      orFound(StudyApi.handleStudyComment(rating), async () => {
+        const known = await StudyApi.getStudyComment(course_id);
+        return known?.content === content;
+      }),
+    );
     if (isKept) {
-      forget();
       showToast("评论成功");
       onDone?.(grade, content);
     }
@@ -125,7 +136,7 @@ function RatingForm({ data, grade, onDone }: FormProps) {
       </View>
     </>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   card: globalStyles.dialogCard,

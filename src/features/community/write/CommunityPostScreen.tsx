@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { listFrom } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
-import { draftOf } from "../../../school/drafts";
 import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
 import { Text, TextInput } from "../../../ui/kit/Text";
@@ -25,24 +25,29 @@ interface Props {
 
 /** Writes a post; its pictures or its film are there already. */
 export default function CommunityPostScreen(props: ScreenProps<"communityPost">) {
-  const [store] = useState(() => {
-    const { type, groupType, groupId = 0, files, is_text } = globalRouter.getParams(props);
-    const params = {
-      type: Number(type),
-      groupType: Number(groupType),
-      groupId,
-      files,
-      isText: Number(is_text) === 1,
-    };
-    const subject = `post in ${groupType} ${groupId}`;
-    const draft = draftOf(subject, () => new CommunityPostStore(params));
-    draft.reopen(params);
-    return draft;
-  });
+  const { type, groupType, groupId = 0, files, is_text } = globalRouter.getParams(props);
+  const [store] = useState(
+    () =>
+      new CommunityPostStore({
+        type: Number(type),
+        groupType: Number(groupType),
+        groupId,
+        isText: Number(is_text) === 1,
+      }),
+  );
+  useEffect(() => {
+    const resources = listFrom(files).map(String);
+    if (resources.length === 0) return;
+    // They replace those of an unsent post. No other learner may find them in the address.
+    store.draft.change({ resources, type: Number(type) });
+    globalRouter.setParams(props, { files: "" });
+  }, [files]);
   return <PostForm store={store} />;
 }
 
 const PostForm = observer(function PostForm({ store }: Props) {
+  const { draft } = store;
+  const { title, content, resources, type } = draft.form;
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("communityPost")} />
@@ -53,8 +58,8 @@ const PostForm = observer(function PostForm({ store }: Props) {
               style={[styles.text, styles.title]}
               maxLength={MAX_TITLE}
               placeholder="帖子标题不超过100字"
-              value={store.title}
-              onChangeText={store.setTitle}
+              value={title}
+              onChangeText={(text) => draft.change({ title: text })}
             />
           )}
           <TextInput
@@ -62,10 +67,10 @@ const PostForm = observer(function PostForm({ store }: Props) {
             multiline
             maxLength={MAX_CONTENT}
             placeholder="描述一下分享内容..."
-            value={store.content}
-            onChangeText={store.setContent}
+            value={content}
+            onChangeText={(text) => draft.change({ content: text })}
           />
-          <Text style={styles.count}>{`${store.content.length}/${MAX_CONTENT}`}</Text>
+          <Text style={styles.count}>{`${content.length}/${MAX_CONTENT}`}</Text>
           <LoadedView
             load={store.getPlate}
             isForm
@@ -81,16 +86,16 @@ const PostForm = observer(function PostForm({ store }: Props) {
             {() => (store.openPlate ? <Plates store={store} /> : null)}
           </LoadedView>
           <PostUploader
-            files={store.resources}
-            type={store.params.type}
-            uploadSuccess={store.setResources}
+            files={resources}
+            type={type}
+            uploadSuccess={(paths) => draft.change({ resources: paths })}
           />
         </View>
       </SloganWrapper>
       <FooterButton
         title={itn("release")}
         buttonStyle={!store.showBtn && styles.idle}
-        onSubmit={() => store.onSubmit(store.title, store.content)}
+        onSubmit={store.onSubmit}
       />
     </>,
   );
@@ -115,7 +120,7 @@ const Plates = observer(function Plates({ store }: Props) {
             role="radio"
             text={name}
             isChosen={id === store.plate_id}
-            onPress={() => store.selectPlate(id)}
+            onPress={() => store.draft.change({ plate_id: id })}
           />
         ))}
       </ScrollView>

@@ -1,10 +1,12 @@
 import { overlays } from "../../../core/dialogs/overlays";
+import { PlateBean } from "../../../school/community/communityBeans";
 import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import "../../../shell/testApp";
 import { CommunityPostStore } from "./CommunityPostStore";
 
-const GROUP = { type: 1, groupType: 2, groupId: "1", files: '["/a.png"]', isText: false };
+const GROUP = { type: 1, groupType: 2, groupId: "1", isText: false };
+const POST = { title: "题", content: "文", resources: ["/a.png"] };
 const CLASS = { ...GROUP, groupType: 1, groupId: 205 };
 
 test.each([
@@ -12,14 +14,15 @@ test.each([
   ["without a title", GROUP, { title: "" }, false],
   ["of a class, without a title", CLASS, { title: "" }, true],
   ["without content", GROUP, { content: "" }, false],
-  ["without pictures", { ...GROUP, files: "[]" }, {}, false],
-  ["of text alone", { ...GROUP, files: undefined, isText: true }, {}, true],
-  ["without a board", GROUP, { plate_id: 0 }, false],
-])("a post %s: %#", (_, params, fields, canBeSent) => {
+  ["without pictures", GROUP, { resources: [] }, false],
+  ["of text alone", { ...GROUP, isText: true }, { resources: [] }, true],
+  ["without a board", GROUP, {}, false],
+])("a post %s: %#", (name, params, fields, canBeSent) => {
   openStores();
   globalStore.configStore.setConfigs({ community_setting: { is_open_like_plate: 1 } });
   const store = new CommunityPostStore(params);
-  Object.assign(store, { title: "题", content: "文", plate_id: 1 }, fields);
+  if (name !== "without a board") store.setPlates([Object.assign(new PlateBean(), { id: 1 })]);
+  store.draft.change({ ...POST, ...fields });
   expect(store.showBtn).toBe(canBeSent);
 });
 
@@ -29,8 +32,7 @@ test("the first board that learners may write on is chosen; a refused post can b
   await school.change({ plates: { 1: { who_can_post: ["admin"] } } });
   const store = new CommunityPostStore(GROUP);
   await store.getPlate();
-  store.setTitle("题");
-  store.setContent("文");
+  store.draft.change(POST);
   await school.answer({
     path: "/api/app/community/post",
     method: "POST",
@@ -50,17 +52,4 @@ test("the first board that learners may write on is chosen; a refused post can b
     resources: ["/a.png"],
     plate_id: 2,
   });
-});
-
-test("a learner who signs in over another one's post finds none of their pictures", async () => {
-  const { school } = openStores();
-  const params = { ...GROUP, files: '["/own.png"]' };
-  for (const [learner, pictures] of [
-    [1, 1],
-    [2, 0],
-    [1, 1],
-  ] as const) {
-    await signIn(school, learner);
-    expect(new CommunityPostStore(params).resources).toHaveLength(pictures);
-  }
 });

@@ -1,5 +1,4 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { globalRouter } from "../../../core/router/RouterManager";
 import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
 import { MediaPickerHelper } from "../../../ui/upload/MediaPickerHelper";
 
@@ -18,12 +17,8 @@ test("a picture is uploaded before the learner writes", async () => {
     .spyOn(MediaPickerHelper, "showOpenImagePicker")
     .mockImplementationOnce(async (onPicked) => onPicked([picture]));
   await press("选择图片");
-  const { name, params } = globalRouter.getCurrentRoute() ?? {};
-  const files = '["http://school.test/demo/uploads/1"]';
-  expect([name, params]).toEqual([
-    "communityPost",
-    { type: 1, groupType: 2, groupId: 1, files, is_text: 0 },
-  ]);
+  expect(shown()).toBe("communityPost");
+  expect(screen.getAllByLabelText("删除图片")).toHaveLength(1);
   expect(screen.queryByText("快来分享帖子吧~")).toBeNull();
 });
 

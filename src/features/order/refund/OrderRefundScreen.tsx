@@ -79,6 +79,7 @@ interface ReasonProps extends Props {
 }
 
 const RefundReasonInput = observer(function RefundReasonInput({ store, placeholder }: ReasonProps) {
+  const { draft } = store;
   return (
     <View style={styles.box}>
       <TextInput
@@ -86,11 +87,11 @@ const RefundReasonInput = observer(function RefundReasonInput({ store, placehold
         multiline
         maxLength={LONGEST}
         placeholder={placeholder}
-        value={store.reason}
-        onChangeText={store.setReason}
+        value={draft.form.reason}
+        onChangeText={(reason) => draft.change({ reason })}
       />
       <Text style={styles.counter}>
-        {store.reason.length}/{LONGEST}
+        {draft.form.reason.length}/{LONGEST}
       </Text>
     </View>
   );

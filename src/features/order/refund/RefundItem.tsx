@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { yuan } from "../../../core/text/price";
-import { YesOrNoEnum } from "../../../school/common/constants";
 import type { OrderItemBean } from "../../../school/order/orderBeans";
 import { OrderTypeEnum, ShopStatus, ShopStatusEnum } from "../../../school/order/orderVocabulary";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
@@ -27,7 +26,7 @@ export const RefundItem = observer(function RefundItem({ store, item, route }: P
     <>
       <CheckboxItem
         checked={isChecked}
-        disabled={!isByLesson && item.can_refund !== YesOrNoEnum.YES}
+        disabled={!store.canCheck(item)}
         onChange={(checked) => store.check(item, checked)}
       >
         <View style={styles.head}>

@@ -2,14 +2,17 @@ import { plainToClass } from "../../../core/beans";
 import { overlays } from "../../../core/dialogs/overlays";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { OrderDetailBean } from "../../../school/order/orderBeans";
+import { openStores } from "../../../school/testStores";
 import { RefundStore } from "./RefundStore";
 import { type RefundRoute, refundKinds } from "./refundKinds";
 
 const LESSONS = { product_number: 5, can_refund_num: 5, paid_price: 450, fact_price: 100 };
 const TWO = [
-  { id: 1, paid_price: 500, product_number: 2 },
-  { id: 2, paid_price: 300, product_number: 1 },
+  { id: 1, paid_price: 500, product_number: 2, can_refund: 1 },
+  { id: 2, paid_price: 300, product_number: 1, can_refund: 1 },
 ];
+
+beforeEach(() => void openStores());
 
 async function open(route: RefundRoute, items: object[], ship_price = 0) {
   const order = plainToClass(OrderDetailBean, { id: 7, items, ship_price });

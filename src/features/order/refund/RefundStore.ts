@@ -5,6 +5,8 @@ import { orFound } from "../../../core/http/lost/lostAnswers";
 import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { Received } from "../../../core/router/routes";
+import { YesOrNoEnum } from "../../../school/common/constants";
+import { draftOf } from "../../../school/drafts";
 import { justMade } from "../../../school/justWritten";
 import { OrderApi } from "../../../school/order/OrderApi";
 import {
@@ -14,14 +16,15 @@ import {
 } from "../../../school/order/orderBeans";
 import { type RefundKind, type RefundRoute, readCount } from "./refundKinds";
 
+interface RefundForm {
+  /** What is ticked, in that order, each with the number of lessons that was typed for it. */
+  items: readonly { id: Id; count: string }[];
+  reason: string;
+}
+
 /** What a learner wants to give back. */
 export class RefundStore {
   order = new OrderDetailBean();
-  /** In the order in which they were ticked. */
-  checkedItems: readonly OrderItemBean[] = [];
-  /** The lessons typed for each item, by its id. */
-  counts: Readonly<Record<Id, string>> = {};
-  reason = "";
   readonly orderId: Id;
   /** An `OrderTypeEnum` value. */
   readonly orderType: number;
@@ -41,27 +44,35 @@ export class RefundStore {
 
   private setOrder(order: OrderDetailBean): void {
     this.order = order;
-    this.checkedItems = [];
-    this.counts = {};
   }
 
-  /** A number of lessons that was typed is cleared with each tick. */
-  check(item: OrderItemBean, isChecked: boolean): void {
-    const others = this.checkedItems.filter((other) => other !== item);
-    this.checkedItems = isChecked ? [...others, item] : others;
-    this.counts = { ...this.counts, [item.id]: "" };
+  get draft() {
+    return draftOf<RefundForm>(`refund of order ${this.orderId}`, { items: [], reason: "" });
+  }
+
+  canCheck(item: OrderItemBean): boolean {
+    return this.kind.isByLesson === true || item.can_refund === YesOrNoEnum.YES;
+  }
+
+  /** What can't be given back any more isn't ticked, either. */
+  get checkedItems(): OrderItemBean[] {
+    const items = this.order.items.filter(this.canCheck);
+    return this.draft.form.items.flatMap(({ id }) => items.filter((item) => item.id === id));
+  }
+
+  check({ id }: OrderItemBean, isChecked: boolean): void {
+    const others = this.draft.form.items.filter((item) => item.id !== id);
+    this.draft.change({ items: isChecked ? [...others, { id, count: "" }] : others });
   }
 
   countOf({ id }: OrderItemBean): string {
-    return this.counts[id] ?? "";
+    return this.draft.form.items.find((item) => item.id === id)?.count ?? "";
   }
 
   setCount(item: OrderItemBean, text: string): void {
-    this.counts = { ...this.counts, [item.id]: readCount(text, item) ?? this.countOf(item) };
-  }
-
-  setReason(reason: string): void {
-    this.reason = reason;
+    const typed = { id: item.id, count: readCount(text, item) ?? this.countOf(item) };
+    const { items } = this.draft.form;
+    this.draft.change({ items: items.map((one) => (one.id === item.id ? typed : one)) });
   }
 
   priceOf(item: OrderItemBean): number {
@@ -76,7 +87,7 @@ export class RefundStore {
   }
 
   submit = errand(async (here) => {
-    const { kind, checkedItems, reason, orderType } = this;
+    const { kind, checkedItems, orderType } = this;
     if (checkedItems.length === 0) return showToast("请至少选择一门课程");
     if (kind.isByLesson && checkedItems.some((item) => !Number(this.countOf(item))))
       return showToast("请输入退款课时");
@@ -84,11 +95,13 @@ export class RefundStore {
       order_item_id: item.id,
       refund_num: kind.numberOf(item, this.countOf(item)),
     }));
-    const request = { items: JSON.stringify(items), reason };
     const findNew = justMade();
     try {
-      await orFound(OrderApi.applyRefund(this.orderId, request), async () => {
-        return findNew(await OrderApi.getRefundRecordList(this.order.order_number));
+      await this.draft.send(({ reason }) => {
+        const request = { items: JSON.stringify(items), reason };
+        return orFound(OrderApi.applyRefund(this.orderId, request), async () => {
+          return findNew(await OrderApi.getRefundRecordList(this.order.order_number));
+        });
       });
     } finally {
       // Without an answer the request may have arrived all the same.
@@ -96,6 +109,6 @@ export class RefundStore {
     }
     here(() => globalRouter.redirect("orderRefundSuccess", { order_type: orderType }));
     // The form stays open below the next page, and mustn't offer what was just given back.
-    void this.load().catch(() => this.setOrder(this.order));
+    void this.load().catch(() => undefined);
   });
 }

@@ -10,7 +10,8 @@ import { Trigger } from "./Trigger";
 
 /** A picker for the district, and a line for street and number. */
 export const AddressField = observer(function AddressField({ field, isLocked }: FieldProps) {
-  const { text, area, address, title, setArea, setAddress } = field;
+  const { title, setArea, setAddress } = field;
+  const { text, area, address } = field.answer;
   return (
     <>
       {isLocked ? (

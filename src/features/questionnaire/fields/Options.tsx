@@ -26,7 +26,7 @@ export const Options = observer(function Options({ field, isLocked, isList = fal
               placeholder="请输入"
               aria-label={`${field.title}：其他`}
               editable={!isLocked}
-              value={field.other ?? ""}
+              value={field.answer.other ?? ""}
               onChangeText={field.writeOther}
             />
           ) : null}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
@@ -7,8 +7,8 @@ import { globalColors } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { draftOf } from "../../../school/drafts";
 import { orWritten } from "../../../school/justWritten";
-import { useDraft } from "../../../ui/form/useDraft";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -21,15 +21,15 @@ import { SettingApi } from "../SettingApi";
 import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
 
 /** Tells the school what is wrong, or what is missing. */
-export default function FeedbackScreen() {
-  const [content, setContent, forget] = useDraft("feedback");
-  const [paths, setPaths] = useState<readonly string[]>([]);
+export default observer(function FeedbackScreen() {
+  const draft = draftOf("feedback", { text: "", paths: [] as string[] });
   const submit = useErrand(async (here) => {
     if (!picks.areDone()) return;
-    const sent = SettingApi.setFeedback(content, paths.length > 0 ? JSON.stringify(paths) : "");
-    await orWritten(content, sent, async () => (await SettingApi.getMyFeedback(1)).list);
+    await draft.send(({ text, paths }) => {
+      const sent = SettingApi.setFeedback(text, paths.length > 0 ? JSON.stringify(paths) : "");
+      return orWritten(text, sent, async () => (await SettingApi.getMyFeedback(1)).list);
+    });
     showToast("反馈成功");
-    forget();
     sendEvent(MyFeedbackRefresh, true);
     here(() => globalRouter.goBack());
   });
@@ -42,18 +42,22 @@ export default function FeedbackScreen() {
             style={styles.input}
             multiline
             maxLength={300}
-            value={content}
-            onChangeText={setContent}
+            value={draft.form.text}
+            onChangeText={(text) => draft.change({ text })}
             placeholder="请输入您的问题或反馈......"
             aria-label={itn("feedback")}
           />
         </View>
-        <PathUploader showTip={false} paths={paths} onChange={setPaths} />
+        <PathUploader
+          showTip={false}
+          paths={draft.form.paths}
+          onChange={(paths) => draft.change({ paths })}
+        />
       </FieldScroll>
       <FooterButton title="提交反馈" onSubmit={submit} />
     </>,
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },

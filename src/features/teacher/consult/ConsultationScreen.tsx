@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
@@ -8,9 +9,9 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { draftOf } from "../../../school/drafts";
 import { orWritten } from "../../../school/justWritten";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
-import { useDraft } from "../../../ui/form/useDraft";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
@@ -23,21 +24,20 @@ const SUBJECT = "请填写咨询的主题";
 const CONTENT = "请输入咨询的内容";
 
 /** Asks a teacher something. */
-export default function ConsultationScreen(props: ScreenProps<"consultation">) {
+export default observer(function ConsultationScreen(props: ScreenProps<"consultation">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const [subject, setSubject, forgetSubject] = useDraft(`subject for teacher ${id}`);
-  const [content, setContent, forgetContent] = useDraft(`question for teacher ${id}`);
+  const draft = draftOf(`question for teacher ${id}`, { subject: "", text: "" });
   const submit = useErrand(async (here) => {
-    if (!subject) return showToast(SUBJECT);
-    if (!content) return showToast(CONTENT);
-    await orWritten(content, TeacherApi.addTeacherConsult(id, subject, content), async () => {
-      const { list } = await TeacherApi.getMyConsult(1, "0");
-      return list.map(({ details, created_at }) => ({ content: details, created_at }));
-    });
+    if (!draft.form.subject) return showToast(SUBJECT);
+    if (!draft.form.text) return showToast(CONTENT);
+    await draft.send(({ subject, text }) =>
+      orWritten(text, TeacherApi.addTeacherConsult(id, subject, text), async () => {
+        const { list } = await TeacherApi.getMyConsult(1, "0");
+        return list.map(({ details, created_at }) => ({ content: details, created_at }));
+      }),
+    );
     sendEvent(CONSULTING_CENTER_REFRESH, true);
     here(() => globalRouter.goBack());
-    forgetSubject();
-    forgetContent();
   });
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
@@ -51,8 +51,8 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
             placeholderTextColor={globalColors.quietColor}
             placeholder={`${SUBJECT}，限20个字符`}
             maxLength={20}
-            value={subject}
-            onChangeText={setSubject}
+            value={draft.form.subject}
+            onChangeText={(subject) => draft.change({ subject })}
           />
           <FieldLabel>咨询内容</FieldLabel>
           <TextInput
@@ -62,8 +62,8 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
             placeholder={`${CONTENT}，限500个字符`}
             maxLength={500}
             multiline
-            value={content}
-            onChangeText={setContent}
+            value={draft.form.text}
+            onChangeText={(text) => draft.change({ text })}
           />
         </View>
       </FieldScroll>
@@ -71,7 +71,7 @@ export default function ConsultationScreen(props: ScreenProps<"consultation">) {
       <FooterButton title={itn("release")} onSubmit={submit} />
     </View>,
   );
-}
+});
 
 const FieldLabel = ({ children }: { children: ReactNode }) => (
   <Text style={styles.label}>

@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { draftOf } from "../../../school/drafts";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
-import { useDraft } from "../../form/useDraft";
 import { FieldScroll } from "../../kit/FieldScroll";
 import { Image } from "../../kit/Image";
 import { SplitLinePosition } from "../../kit/SplitLine";
@@ -25,32 +24,29 @@ const MAX_LENGTH = 200;
 /** Reports a fault in the question. */
 export const QuestionFeedback = observer(function QuestionFeedback() {
   const store = useQuestion();
-  const [kinds, setKinds] = useState<readonly number[]>([]);
-  const [description, setDescription, forget] = useDraft(
-    `fault in question ${store.question.question_id}`,
-  );
+  const { question_id } = store.question;
+  const draft = draftOf(`fault in question ${question_id}`, { kinds: [] as number[], text: "" });
+  const { kinds, text } = draft.form;
   const { close } = store.panels;
 
   const toggle = (kind: number) =>
-    setKinds(kinds.includes(kind) ? kinds.filter((one) => one !== kind) : [...kinds, kind]);
+    draft.change({
+      kinds: kinds.includes(kind) ? kinds.filter((one) => one !== kind) : [...kinds, kind],
+    });
 
   const send = useErrand(async (here) => {
     if (kinds.length === 0) {
       showToast("请选择错误类型");
       return;
     }
-    if (!description) {
+    if (!text) {
       showToast("请完善错误描述");
       return;
     }
-    await PractiseApi.quesFeedBack({
-      ques_id: store.question.question_id,
-      error_type: kinds.join(","),
-      error_description: description,
-    });
+    const fault = { error_type: kinds.join(","), error_description: text };
+    await draft.send(() => PractiseApi.quesFeedBack({ ques_id: question_id, ...fault }));
     showToast("提交成功");
     here(close);
-    forget();
   });
 
   return (
@@ -80,11 +76,11 @@ export const QuestionFeedback = observer(function QuestionFeedback() {
           maxLength={MAX_LENGTH}
           placeholder="请输入原因"
           aria-label={itn("ErrorDescribe")}
-          value={description}
-          onChangeText={setDescription}
+          value={text}
+          onChangeText={(typed) => draft.change({ text: typed })}
         />
         <Text style={styles.count}>
-          {description.length}/{MAX_LENGTH}
+          {text.length}/{MAX_LENGTH}
         </Text>
       </FieldScroll>
       <DrawerFooter back={itn("continueDo")} onBack={close} action={itn("sure")} onAction={send} />
