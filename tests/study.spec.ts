@@ -120,3 +120,16 @@ for (const [place, address] of [
     await expect(film).toBeInViewport({ ratio: 0.99 });
   });
 }
+
+test("a new certificate can be read and put away in a low window", async ({ page, school }) => {
+  await school.signIn(page);
+  await page.setViewportSize({ width: 640, height: 360 });
+  await page.goto("/h5/study_detail?course_id=110");
+  await expect(button(page, "关闭")).toBeInViewport({ ratio: 1 });
+  // Playwright scrolls to what is out of sight, as a learner would.
+  const all = button(page, "我的证书");
+  await all.scrollIntoViewIfNeeded();
+  await expect(all).toBeInViewport({ ratio: 1 });
+  await button(page, "关闭").click();
+  await expect(page.getByRole("dialog")).toBeHidden();
+});

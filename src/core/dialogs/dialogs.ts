@@ -193,7 +193,7 @@ export function showStudyCustomAlertView(view: ReactNode): void {
   overlays.openDialog(MODAL_KEY, {
     transparent: true,
     maskStyle: MASK,
-    style: { justifyContent: "center", alignItems: "center", width: "100%" },
+    style: { alignItems: "center", width: "100%" },
     animationType: "fade",
     children: view,
   });

@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { type DialogButton, type ModalOptions, overlays } from "../../core/dialogs/overlays";
+import { isWeb } from "../../core/platform/platform";
 import { AboveKeyboard } from "./AboveKeyboard";
 import { FirstMoment } from "./FirstMoment";
 import { useDialog, useTitleAsName } from "./layers";
@@ -128,7 +129,12 @@ function AboveHomeLine({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   layer: { zIndex: 1000 },
-  middle: { justifyContent: "center", alignItems: "center" },
+  middle: {
+    justifyContent: "center",
+    alignItems: "center",
+    // A browser's window may be too low for a dialog, as on a phone held sideways.
+    ...(isWeb() && ({ overflowX: "hidden", overflowY: "auto", scrollbarWidth: "none" } as object)),
+  },
   bottom: { justifyContent: "flex-end" },
   panel: { backgroundColor: "#fff" },
   // Its own layer in a browser, which otherwise dims the rounded corners twice when it stands at half a pixel.

@@ -2,13 +2,12 @@ import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { closeImageSelectModal } from "../../core/dialogs/dialogs";
 import { openAppLink } from "../../core/host/openLink";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { ContractBean } from "../../school/order/ContractBean";
 import { Button } from "../kit/Button";
-import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
+import { CrossedCard } from "../page/CrossedCard";
 
 interface Props {
   list: readonly ContractBean[];
@@ -30,7 +29,7 @@ export function ContractSignModal({ list, isViewing, onDoneClick, onClosed }: Pr
     onDoneClick?.();
   };
   return (
-    <View style={globalStyles.center}>
+    <CrossedCard onClose={() => closeImageSelectModal()} hasLine>
       <View style={styles.card}>
         <Text style={styles.heading}>电子合同签署</Text>
         <ScrollView style={styles.list}>
@@ -46,11 +45,7 @@ export function ContractSignModal({ list, isViewing, onDoneClick, onClosed }: Pr
           ))}
         </ScrollView>
       </View>
-      <View style={styles.stem} />
-      <Touchable onPress={() => closeImageSelectModal()} label="关闭">
-        <Image picture="module_study_public_ic_upgrade_close" style={styles.close} />
-      </Touchable>
-    </View>
+    </CrossedCard>
   );
 }
 
@@ -110,6 +105,4 @@ const styles = ScaledStyleSheet.create({
   name: { fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 10, marginTop: 10 },
   quiet: { color: globalColors.quietColor },
-  stem: { width: 1, height: 24, backgroundColor: "#fff" },
-  close: { width: 32, height: 32 },
 });

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
 import { routeTo } from "../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { yuan } from "../../core/text/price";
 import type { MemberPriceBean } from "../../school/vip/vipVocabulary";
@@ -20,7 +20,7 @@ export const showVipPrices = (props: Props) =>
     transparent: true,
     animationType: "slide-up",
     maskStyle: { backgroundColor: "rgba(0,0,0,0.5)" },
-    style: globalStyles.center,
+    style: { alignItems: "center" },
   });
 
 export function VipPriceTipDialog({ list, isBuy }: Props) {

@@ -9,6 +9,7 @@ import type { CertBean } from "../../school/course/CertificateBean";
 import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { CrossedCard } from "../page/CrossedCard";
 
 /** How long the next certificate waits after one was closed. */
 const PAUSE = 1000;
@@ -36,7 +37,7 @@ function CertificateAlertView({ certificate: { cert_name, cert_url }, onGone }: 
     routeTo("certificate");
   };
   return (
-    <View style={globalStyles.center}>
+    <CrossedCard onClose={() => closeModal()}>
       <View style={styles.card}>
         <Image picture="module_study_certification_back_icon" style={StyleSheet.absoluteFill} />
         <Text style={styles.name} numberOfLines={2} role="heading">
@@ -48,10 +49,7 @@ function CertificateAlertView({ certificate: { cert_name, cert_url }, onGone }: 
           <Image picture="module_study_certification_arrow_icon" style={styles.arrow} />
         </Touchable>
       </View>
-      <Touchable style={styles.close} onPress={() => closeModal()} label="关闭">
-        <Image picture="module_study_public_ic_upgrade_close" style={styles.icon} />
-      </Touchable>
-    </View>
+    </CrossedCard>
   );
 }
 
@@ -70,6 +68,4 @@ const styles = ScaledStyleSheet.create({
   link: { ...globalStyles.rowItemCenter, marginTop: 8, padding: 8 },
   linkText: { marginRight: 4, fontSize: 14, color: globalColors.mainTextColor },
   arrow: { width: 7, height: 12 },
-  close: { marginTop: 16 },
-  icon: { width: 32, height: 32 },
 });

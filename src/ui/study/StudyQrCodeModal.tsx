@@ -1,10 +1,9 @@
 import { View } from "react-native";
 import { closeModal, showModal } from "../../core/dialogs/dialogs";
-import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "../kit/Image";
 import { PictureToKeep } from "../kit/PictureToKeep";
-import { Touchable } from "../kit/Touchable";
+import { CrossedCard } from "../page/CrossedCard";
 
 interface Props {
   imageUrl: string;
@@ -22,18 +21,14 @@ export const showQrCode = (code: Props) =>
   });
 
 export const StudyQrCodeModal = ({ imageUrl, showTopImages = false }: Props) => (
-  <View style={globalStyles.center}>
+  <CrossedCard onClose={() => closeModal()} hasLine>
     <View style={[styles.card, showTopImages && styles.below]}>
       {showTopImages ? <Image picture="module_study_qrcode_top" style={styles.top} /> : null}
       <PictureToKeep url={imageUrl} name="二维码">
         <Image url={imageUrl} style={styles.code} resizeMode="contain" />
       </PictureToKeep>
     </View>
-    <View style={styles.stem} />
-    <Touchable onPress={() => closeModal()} label="关闭">
-      <Image picture="module_study_public_ic_upgrade_close" style={styles.close} />
-    </Touchable>
-  </View>
+  </CrossedCard>
 );
 
 const styles = ScaledStyleSheet.create({
@@ -42,6 +37,4 @@ const styles = ScaledStyleSheet.create({
   below: { marginTop: 40 },
   top: { width: 210, height: 124, marginTop: -60 },
   code: { width: 210, height: 210 },
-  stem: { width: 1, height: 24, backgroundColor: "#fff" },
-  close: { width: 32, height: 32 },
 });
