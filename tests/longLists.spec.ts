@@ -19,12 +19,14 @@ for (const [name, list] of Object.entries(longLists)) {
     expect(await rows.count()).toBeLessThan(100);
 
     // As a browser's own search does with what it has found.
-    const found = page.locator("[hidden=until-found]", { hasText: "第1500行" });
+    const found = page.locator("[hidden=until-found] > *", { hasText: "第1500行" });
     await found.evaluate((text) => {
-      text.removeAttribute("hidden");
+      text.parentElement?.dispatchEvent(new Event("beforematch"));
+      text.parentElement?.removeAttribute("hidden");
       text.scrollIntoView({ block: "center" });
     });
     await expect(row(1500)).toBeInViewport();
+    await expect(page.getByText("第1590行")).toBeHidden();
 
     await page.mouse.move(180, 500);
     await expect(async () => {

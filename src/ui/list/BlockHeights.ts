@@ -73,11 +73,13 @@ export class BlockHeights {
       if (isNew && !isFirst && difference) this.spread(difference, index, this.top(index) < hidden);
     }
     if (!isFirst || drawn.size === 0) return;
-    this.rowHeight = sum([...drawn.values()]) / (drawn.size * BLOCK);
+    // Not the average: the first block is often lower by a gap, and equal rows would need a correction at each step.
+    const sorted = [...drawn.values()].sort((one, other) => one - other);
+    this.rowHeight = (sorted[sorted.length >> 1] ?? 0) / BLOCK;
     this.expect();
   }
 
-  private top(index: number): number {
+  top(index: number): number {
     return sum(this.heights.slice(0, index));
   }
 

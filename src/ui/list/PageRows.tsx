@@ -65,14 +65,12 @@ export function PageRows<Row>({ rows, draw, textOf }: Props<Row>) {
     isLong ? (
       <RowsOutOfSight
         height={height}
+        from={first}
         // Before anything is measured they have no place.
-        blocks={near ? { first, end } : { first, end: first }}
-        heightOf={(block) => heights.heightOf(block)}
-        textsOf={(block) =>
-          rows
-            .slice(block * BLOCK, (block + 1) * BLOCK)
-            .map((row) => textOf(row).replaceAll("\n", " "))
-        }
+        to={near ? end : first}
+        heights={heights}
+        rows={rows}
+        textOf={textOf}
       />
     ) : null;
   return (

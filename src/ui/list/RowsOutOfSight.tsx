@@ -1,13 +1,15 @@
 import { View } from "react-native";
+import type { BlockHeights } from "./BlockHeights";
 
 export interface OutOfSightProps {
   /** Of all of them. */
   height: number;
-  /** The first one, and the one behind the last. */
-  blocks: { first: number; end: number };
-  heightOf: (block: number) => number;
-  /** Of its rows, a line each. */
-  textsOf: (block: number) => string[];
+  /** The first block, and the one behind the last. */
+  from: number;
+  to: number;
+  heights: BlockHeights;
+  rows: readonly unknown[];
+  textOf: (row: never) => string;
 }
 
 /** Room for the rows of a long list that aren't drawn. */
