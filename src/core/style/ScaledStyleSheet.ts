@@ -71,9 +71,12 @@ function forPlatform(style: AnyStyle & PlatformStyles): AnyStyle {
 }
 
 function scaleSize<T extends object>(style: T, width: number, designWidth: number): T {
+  // What may be wider than the design is a column in a wide window. A phone that is turned has one, too.
+  const isSize = (name: string, value: unknown): value is number =>
+    typeof value === "number" && SCALED.has(name) && !(name === "maxWidth" && value > designWidth);
   const entries = Object.entries(style).map(([name, value]) => [
     name,
-    typeof value === "number" && SCALED.has(name) ? scale(value, width, designWidth) : value,
+    isSize(name, value) ? scale(value, width, designWidth) : value,
   ]);
   return Object.fromEntries(entries) as T;
 }

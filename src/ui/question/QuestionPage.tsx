@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, useRef, useState } from "react";
-import { type LayoutRectangle, type ScrollViewInstance, StyleSheet, View } from "react-native";
+import { type LayoutRectangle, type ScrollViewInstance, View } from "react-native";
 import type { Id } from "../../core/beans";
 import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
+import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { FieldScroll } from "../kit/FieldScroll";
 import { BackRoom } from "../page/BackView";
 import { SloganView } from "../page/SloganView";
@@ -70,7 +71,7 @@ function Sheet({ isPart, children }: { isPart: boolean; children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = ScaledStyleSheet.create({
   part: { backgroundColor: "#fff", boxShadow: "0 -4px 12px rgba(0, 0, 0, 0.06)" },
   content: { ...column, padding: 15, paddingBottom: 30 },
 });
