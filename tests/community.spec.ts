@@ -25,9 +25,9 @@ test("a learner joins a group, posts a picture and finds the post again", async 
     .withExif({ IFD3: { GPSLatitudeRef: "N", GPSMapDatum: "Hangzhou" } })
     .toBuffer();
   await (await chooser).setFiles({ name: "desk.jpg", mimeType: "image/jpeg", buffer });
-  await expect(page).toHaveURL(/files=/);
-  const [stored] = JSON.parse(new URL(page.url()).searchParams.get("files") ?? "");
-  const photo = await (await school.fetch(stored)).bytes();
+  await expect(page).toHaveURL(/community_post/);
+  const stored = await page.locator("img[src*='/uploads/']").getAttribute("src");
+  const photo = await (await school.fetch(String(stored))).bytes();
   expect(photo).toHaveLength(buffer.length);
   // Strangers could read where the photo was taken.
   expect([buffer, Buffer.from(photo)].map((file) => file.includes("Hangzhou"))).toEqual([

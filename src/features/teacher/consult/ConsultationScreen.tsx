@@ -26,7 +26,9 @@ const CONTENT = "请输入咨询的内容";
 /** Asks a teacher something. */
 export default observer(function ConsultationScreen(props: ScreenProps<"consultation">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const draft = draftOf(`question for teacher ${id}`, { subject: "", text: "" });
+  // The version before kept the subject by itself.
+  const older = draftOf(`subject for teacher ${id}`, { text: "" });
+  const draft = draftOf(`question for teacher ${id}`, { subject: older.form.text, text: "" });
   const submit = useErrand(async (here) => {
     if (!draft.form.subject) return showToast(SUBJECT);
     if (!draft.form.text) return showToast(CONTENT);
@@ -36,6 +38,7 @@ export default observer(function ConsultationScreen(props: ScreenProps<"consulta
         return list.map(({ details, created_at }) => ({ content: details, created_at }));
       }),
     );
+    older.change({ text: "" });
     sendEvent(CONSULTING_CENTER_REFRESH, true);
     here(() => globalRouter.goBack());
   });
