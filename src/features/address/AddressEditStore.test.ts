@@ -70,3 +70,18 @@ test("changes to an address wait until they are saved, over what another device 
   expect(saved?.body).toMatchObject(whole);
   expect(store.draft.form).toMatchObject(whole);
 });
+
+test("two changes to the address of an order, on two devices, both stay", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const order = async () => (await school.data()).orders[16];
+  const { address } = (await order()) ?? {};
+  const store = new AddressEditStore({ id: address?.id, orderId: 16 });
+  await store.load();
+  store.draft.change({ user_name: "林爸爸" });
+  const path = "api/app/myOrder/address/modify/16";
+  await school.ask("PUT", path, { ...address, mobile: "13900000001" }, await school.openSession());
+  await store.save();
+  const both = { user_name: "林爸爸", mobile: "13900000001" };
+  expect((await order())?.address).toMatchObject(both);
+});

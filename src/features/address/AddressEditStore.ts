@@ -11,6 +11,7 @@ import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
 import { AddressItemBean, AddressListRefresh } from "../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { draftOf } from "../../school/drafts";
+import { OrderApi } from "../../school/order/OrderApi";
 import { refreshOrders } from "../../school/order/orderBeans";
 import type { ChosenArea } from "../../ui/form/AreaSelect";
 
@@ -77,10 +78,7 @@ export class AddressEditStore {
 
   private async send(): Promise<unknown> {
     // Another device may have changed it since.
-    if (this.id && !this.orderId) {
-      const address = await readAnew(AddressApi.getDetail(this.id, { isQuiet: true }), this.saved);
-      this.setSaved(withArea(address));
-    }
+    if (this.id) this.setSaved(withArea(await readAnew(this.find(), this.saved)));
     const whole = this.address;
     const { user_name, mobile, address, province_id, city_id, district_id, is_default } = whole;
     const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };
@@ -88,6 +86,13 @@ export class AddressEditStore {
     else if (this.id) await AddressApi.editAddress(this.id, form);
     else return this.add(form);
     return this.setSaved(whole);
+  }
+
+  private async find(): Promise<AddressItemBean> {
+    const options = { isQuiet: true };
+    // The address of an order has another id once it was changed.
+    const order = this.orderId ? await OrderApi.getDetail(this.orderId, options) : undefined;
+    return AddressApi.getDetail(order?.address_id || this.id, options);
   }
 
   private add(form: AddressForm): Promise<unknown> {

@@ -1,6 +1,7 @@
 import { type Id, listOf, pageOf, plainToClass, recordOf, toRecord } from "../../core/beans";
 import { schoolNow } from "../../core/dates/timeManager";
 import { Http } from "../../core/http/Http";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import { path } from "../../core/http/path";
 import { YesOrNoEnum } from "../common/constants";
 import { ContractBean } from "./ContractBean";
@@ -37,8 +38,10 @@ export const OrderApi = {
   getGroupList: async (query: OrderQuery) =>
     pageOf(OrderBean, await Http.get("api/app/mySpellGroup/order", query)),
 
-  async getDetail(order_id: Id): Promise<OrderDetailBean> {
-    const reply = toRecord(await Http.postToRead("api/app/myOrder/detail", { order_id }));
+  async getDetail(order_id: Id, options?: HttpOptions): Promise<OrderDetailBean> {
+    const reply = toRecord(
+      await Http.postToRead("api/app/myOrder/detail", { order_id }, undefined, options),
+    );
     // The seat in an exam room has a record of its own, or stands on the order.
     const { place_name, room_name, seat_x, seat_y } = reply;
     const place = { place_name, room_name, seat_x, seat_y, ...toRecord(reply.place) };
