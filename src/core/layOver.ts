@@ -1,4 +1,5 @@
-import { atMost } from "./atMost";
+import type { HttpOptions } from "./http/HttpClient";
+import { Refusal } from "./http/Refusal";
 
 /** How long (ms) a change waits for what the school has now. */
 const PATIENCE = 5000;
@@ -16,6 +17,19 @@ export function layOver<Whole extends object>(now: Whole, before: Whole, mine: W
   return { ...now, ...Object.fromEntries(changed) };
 }
 
-/** What the school has now, asked quietly. If that doesn't come, the change still goes out, by what is `known`. */
-export const readAnew = <Whole>(answer: Promise<Whole>, known: Whole): Promise<Whole> =>
-  atMost(PATIENCE, answer).catch(() => known);
+/**
+ * What the school has now, asked with these options, and again if it refuses. If that doesn't come, the change still goes
+ * out, by what is `known`.
+ */
+export function readAnew<Whole>(
+  ask: (options: HttpOptions) => Promise<Whole>,
+  known: Whole,
+): Promise<Whole> {
+  const look = () => ask({ isQuiet: true, limit: PATIENCE });
+  return look()
+    .catch((failure) => {
+      if (failure instanceof Refusal) return look();
+      throw failure;
+    })
+    .catch(() => known);
+}

@@ -2,6 +2,7 @@ import { type Id, readId } from "../../core/beans";
 import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { sendEvent } from "../../core/events/EventListenerHelper";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import { orFound } from "../../core/http/lost/lostAnswers";
 import { readAnew } from "../../core/layOver";
 import { makeStore } from "../../core/makeStore";
@@ -78,7 +79,7 @@ export class AddressEditStore {
 
   private async send(): Promise<unknown> {
     // Another device may have changed it since.
-    if (this.id) this.setSaved(withArea(await readAnew(this.find(), this.saved)));
+    if (this.id) this.setSaved(withArea(await readAnew(this.find, this.saved)));
     const whole = this.address;
     const { user_name, mobile, address, province_id, city_id, district_id, is_default } = whole;
     const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };
@@ -88,8 +89,7 @@ export class AddressEditStore {
     return this.setSaved(whole);
   }
 
-  private async find(): Promise<AddressItemBean> {
-    const options = { isQuiet: true };
+  private async find(options: HttpOptions): Promise<AddressItemBean> {
     // The address of an order has another id once it was changed.
     const order = this.orderId ? await OrderApi.getDetail(this.orderId, options) : undefined;
     return AddressApi.getDetail(order?.address_id || this.id, options);

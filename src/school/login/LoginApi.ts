@@ -107,8 +107,8 @@ export const LoginApi = {
     plainToClass(NewUserReply, await Http.get(path`api/app/checkUser/${mobile}`)),
 
   /** The details that the school asks for; the sign-in is pending, so its token comes along. */
-  collectUserInfo: (token: string, isQuiet = false) =>
-    Http.get("api/app/user/collect", undefined, { token, isQuiet }),
+  collectUserInfo: (token: string, options?: HttpOptions) =>
+    Http.get("api/app/user/collect", undefined, { ...options, token }),
 
   /** Sent once more after a lost answer, it changes nothing. */
   setCollectUserInfo: (body: PlainRecord, token: string) =>

@@ -108,8 +108,10 @@ export class CollectUserInfoStore {
   private async send(): Promise<void> {
     const { known, token } = this;
     const mine = answersIn(this.collectData);
-    const answer = LoginApi.collectUserInfo(token, true).then(readForm).then(answersIn);
-    const now = await readAnew(answer, known);
+    const now = await readAnew(
+      async (options) => answersIn(readForm(await LoginApi.collectUserInfo(token, options))),
+      known,
+    );
     const { local_city, ...fixed } = layOver(now.fixed, known.fixed, mine.fixed);
     const own = Object.values(layOver(now.own, known.own, mine.own)).filter(Boolean);
     const attr = own.length > 0 ? JSON.stringify(own) : undefined;

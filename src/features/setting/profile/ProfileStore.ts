@@ -88,8 +88,11 @@ export class ProfileStore {
     const value = Object.assign(this.storedValue(attribute), fields);
     const send = async () => {
       // It goes out with all others, which may have been changed on another device.
-      const profile = CommonApi.getUserInfo({ isQuiet: true });
-      await readAnew(this.learner.renew("userInfo", profile), undefined);
+      const { learner } = this;
+      await readAnew(
+        (options) => learner.renew("userInfo", CommonApi.getUserInfo(options)),
+        undefined,
+      );
       const entries = entriesWith(value, this.learner.userInfo.attr, this.attributes);
       return SettingApi.setUserAttr(JSON.stringify(entries));
     };
