@@ -115,7 +115,7 @@ for (const [name, { asks, place }] of Object.entries(sharedPages)) {
     await expect
       .poll(async () => (await school.requests()).length)
       .toBeGreaterThanOrEqual(COMMON + asks.length);
-    const early = page.locator("#outline .thing b");
+    const early = page.locator("#outline first-thing b");
     if (place) await expect(early).toHaveAttribute("style", /--picture/);
     const style = await early.getAttribute("style");
     const box = await early.boundingBox();

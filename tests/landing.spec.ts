@@ -175,6 +175,7 @@ test("a page with a design of its own has its own sizes and films, and other pag
   });
   const content = `<style>html { font-size: 10vw } h1 { font-size: 1rem }</style><h1>开学季</h1>
     <iframe src="http://films.test/1"></iframe><a href="www.films.test/2">讲义</a>
+    <svg height="30"><a xlink:href="www.films.test/3"><text y="20">报名</text></a></svg>
     <img class="rich-text-img-preview" src="/demo/media/course-101.jpg">`;
   await school.change({ customPages: { 1: { content } } });
   await page.goto("/h5/custom/1");
@@ -183,9 +184,14 @@ test("a page with a design of its own has its own sizes and films, and other pag
   await text.getByRole("heading").click();
   await text.frameLocator("iframe").getByText("播放").click();
 
-  const opened = page.waitForEvent("popup");
-  await text.getByRole("link", { name: "讲义" }).click();
-  expect((await opened).url()).toBe("https://www.films.test/2");
+  for (const [name, address] of [
+    ["讲义", "https://www.films.test/2"],
+    ["报名", "https://www.films.test/3"],
+  ] as const) {
+    const opened = page.waitForEvent("popup");
+    await text.getByRole("link", { name }).click();
+    expect((await opened).url()).toBe(address);
+  }
   expect(loads).toBe(1);
   await text.locator("img").click();
   await expect(page).toHaveURL(/big_image/);

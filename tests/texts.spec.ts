@@ -67,6 +67,39 @@ test("a formula beside a long text in a table can be read", async ({ page, schoo
   await expect(page.locator(".rich-text svg")).toHaveCSS("width", "130px");
 });
 
+test("a copied formula is drawn once, and any class may stand in a text", async ({
+  page,
+  school,
+}) => {
+  const math = "<math><mi>x</mi></math>";
+  const content = `<svg width="20" height="20"><defs><path id="x" d="M0 0h9v9z"/></defs>
+    <use xlink:href="#x"/></svg><mjx-assistive-mml>${math}</mjx-assistive-mml>
+    <span class="katex-mathml" style="position: absolute; clip-path: inset(50%)">${math}</span><span
+      class="katex-html">x</span><div class="page"><i>斜体</i></div>`;
+  await school.change({ articles: { 801: { content } } });
+  await page.goto("/h5/news_detail?id=801");
+  const text = page.locator(".rich-text");
+  await expect.poll(async () => (await text.locator("use").boundingBox())?.width).toBe(9);
+  await expect(text.locator("mjx-assistive-mml")).toHaveCSS("width", "1px");
+  await expect(text.locator(".katex-mathml")).toHaveCSS("clip-path", "none");
+  await expect(text.locator(".katex-html")).toBeHidden();
+  await expect(text.getByText("斜体")).toHaveCSS("display", "inline");
+});
+
+test("the places of a picture's map are where the narrowed picture shows them", async ({
+  page,
+  school,
+}) => {
+  const content = `${PICTURE} width="690" height="460" usemap="#places"><map name="places">
+    <area coords="0,0,345,460" href="films.com/1"><area coords="345,0,690,460" href="films.com/2"></map>`;
+  await school.change({ articles: { 801: { content } } });
+  await page.goto("/h5/news_detail?id=801");
+  const opened = page.waitForEvent("popup");
+  await page.locator(".rich-text img").click({ position: { x: 200, y: 100 } });
+  expect((await opened).url()).toBe("https://films.com/2");
+  await expect(page).toHaveURL(/news_detail/);
+});
+
 for (const [kind, link] of [
   ["link", '<a href="films.com/1">讲义</a>'],
   ["link in a drawing", '<svg><a xlink:href="films.com/1"><text y="20">讲义</text></a></svg>'],

@@ -226,7 +226,7 @@ export function beginPage(build: Build): void {
 
   const pictureStyle = (style: string) => {
     const places = document.querySelectorAll<HTMLElement>(
-      isFrontPage ? ".page .banner" : ".thing b",
+      isFrontPage ? "first-page .banner" : "first-thing b",
     );
     for (const place of places) place.style.cssText = style;
   };

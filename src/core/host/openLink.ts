@@ -1,13 +1,9 @@
 import { Linking } from "react-native";
 import { isAndroid } from "../platform/platform";
 import { routeTo } from "../router/RouterManager";
+import { isAppLink } from "./appLinks";
 import { NATIVE_PATH } from "./hostVocabulary";
 import { NativeAction } from "./NativeAction";
-
-/** What any page may ask of the phone: a call, a message, a mail, WeChat, Alipay and QQ. They ask the learner first. */
-const APP_LINK = /^(tel|sms|mailto|weixin|alipays?|mqq\w*):/i;
-
-export const isAppLink = (url: string): boolean => APP_LINK.test(url);
 
 /** What Android's web view can't show; the host has a page for it. */
 const DOCUMENT = /\.(pdf|docx?|pptx?|xlsx?)(?=$|[?#])/i;

@@ -4,6 +4,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { openStores } from "../../school/testStores";
 import { openScreen, wait } from "../../shell/testApp";
+import { KEY } from "../../ui/html/pageTemplate";
 
 jest.mock("react-native-webview", () => ({ WebView: jest.fn(() => null) }));
 
@@ -15,8 +16,8 @@ test.each([
   const { host } = openStores();
   await openScreen("custom", { id: 2 });
   const page = jest.mocked(WebView).mock.lastCall?.[0] as unknown as WebViewProps;
-  const data = JSON.stringify({ type: "link", href: getBaseH5Url() + path, title: "" });
-  await act(async () => page.onMessage?.({ nativeEvent: { data, url: "about:blank" } } as never));
+  const data = JSON.stringify({ type: "link", href: getBaseH5Url() + path, title: "", key: KEY });
+  await act(async () => page.onMessage?.({ nativeEvent: { data } } as never));
   await wait(1000);
   const [opened] = host.callsOf("AppActionModule.toPage")[0] ?? [];
   expect(opened ?? globalRouter.getCurrentRoute()?.name).toBe(place);

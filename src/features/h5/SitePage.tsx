@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import type { WebViewMessageEvent } from "react-native-webview";
-import { readRecord } from "../../core/beans";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { globalStore } from "../../school/globalStore";
 import { followLink } from "../../ui/html/followLink";
-import { pageSource, sitePage } from "../../ui/html/pageTemplate";
+import { pageSource, readMessage, sitePage } from "../../ui/html/pageTemplate";
 import { openSitePage } from "../../ui/html/sitePages";
 import { WebPage } from "../../ui/html/WebPage";
-import { isWebAddress } from "../../ui/html/webAddress";
 
 /** A page with the school's own design. Its links to the school's site open in the app. */
 export const SitePage = observer(function SitePage({ html }: { html: string }) {
@@ -19,9 +17,8 @@ export const SitePage = observer(function SitePage({ html }: { html: string }) {
     [html, base, h5Address],
   );
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
-    const message = readRecord(nativeEvent.data);
-    // The pages of films in it have web addresses, and could fake a tap.
-    if (message?.type !== "link" || isWebAddress(nativeEvent.url)) return;
+    const message = readMessage(nativeEvent.data);
+    if (message?.type !== "link") return;
     const link = String(message.href);
     if (!openSitePage(link)) followLink(link, String(message.title));
   };

@@ -1,12 +1,13 @@
 import { useRef } from "react";
 import { openMarkedPicture } from "../../school/share/RichTextHelper";
 import { cleanPage } from "../../ui/html/cleanHtml";
+import { fitMaps, LINKS } from "../../ui/html/links";
 import { pageCss } from "../../ui/html/richTextStyle";
 import { openSitePage } from "../../ui/html/sitePages";
 import { useSilence } from "../../ui/html/useSilence.web";
 
 /** This forbids scripts to the page alone. A sandbox would forbid them to the films of other sites in it, too. */
-const POLICY = `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
+const POLICY = `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="script-src 'none'; form-action 'none'">`;
 
 /** The page stands in a frame of its own, so that neither its design nor the app's changes the other. */
 export function SitePage({ html }: { html: string }) {
@@ -20,12 +21,12 @@ export function SitePage({ html }: { html: string }) {
     if (!page || !content) return;
     if (!content.hasAttribute("lang")) content.setAttribute("lang", "zh-CN");
     page.documentElement.replaceWith(content);
-    // What the app doesn't open itself gets a tab of its own.
-    const look = `<base href="/" target="_blank"><style>:root { color-scheme: only light; } ${pageCss(html)}</style>`;
+    const look = `<base href="/"><style>:root { color-scheme: only light; } ${pageCss(html)}</style>`;
     page.head.insertAdjacentHTML("afterbegin", look);
     if (window.location.hash) page.location.replace(placeIn(window.location.hash));
+    page.addEventListener("pointerover", () => fitMaps(page));
     page.addEventListener("click", (event) => {
-      const link = (event.target as Element).closest("a[href]");
+      const link = (event.target as Element).closest(LINKS);
       if (!link) openMarkedPicture(event);
       else if (follow(link, event)) event.preventDefault();
     });

@@ -10,15 +10,14 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { WebViewMessageEvent } from "react-native-webview";
-import { listFrom, type PlainRecord, readRecord } from "../../core/beans";
+import { listFrom, type PlainRecord } from "../../core/beans";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { getBaseH5Url } from "../../school/config/webAddress";
 import { globalStore } from "../../school/globalStore";
 import { followLink } from "./followLink";
-import { pageSource, pageTemplate } from "./pageTemplate";
+import { pageSource, pageTemplate, readMessage } from "./pageTemplate";
 import type { RichTextLook } from "./richTextStyle";
 import { WebPage } from "./WebPage";
-import { isWebAddress } from "./webAddress";
 
 export interface CommonWebProps extends RichTextLook {
   /** A fragment of HTML. */
@@ -85,10 +84,7 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
   };
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
-    // On Android the pages of films in the text can send messages, too, and could fake a tap. They have web addresses,
-    // the text itself has none.
-    if (isWebAddress(nativeEvent.url)) return;
-    const message = readRecord(nativeEvent.data);
+    const message = readMessage(nativeEvent.data);
     if (message?.type === "imgClick") openPicture(message);
     if (message?.type === "hrefClick") {
       const at = Number(message.index);
@@ -124,6 +120,7 @@ export const CommonWebComponent = observer(function CommonWebComponent(props: Co
     >
       <WebPage
         source={source}
+        followsLinks={followsLinks}
         style={{ backgroundColor: htmlBackgroundColor || "transparent" }}
         onMessage={onMessage}
         // The players of film sites don't start without it.

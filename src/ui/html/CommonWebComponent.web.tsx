@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import type { CommonWebProps, prepareHtml as PhonePrepare } from "./CommonWebComponent";
 import { cleanHtml } from "./cleanHtml";
+import { fitMaps, LINKS } from "./links";
 import { plainText } from "./plainText";
 import { richTextCss, richTextVariables, wideFilmCss } from "./richTextStyle";
 import { useSilence } from "./useSilence.web";
@@ -42,12 +43,9 @@ function Fragment({
 
   const open = (event: MouseEvent<HTMLDivElement>) => {
     const target = event.target as Element;
-    const link = target.closest("a[href]");
-    if (link) {
+    if (target.closest(LINKS)) {
       // Otherwise the tap would also choose the option in which the link stands.
       event.stopPropagation();
-      // In the same tab it would end the practice or exam in which it stands.
-      link.setAttribute("target", "_blank");
       return;
     }
     const pictures = [...event.currentTarget.querySelectorAll("img")];
@@ -73,6 +71,7 @@ function Fragment({
         className="rich-text"
         style={richTextVariables({ htmlBackgroundColor }) as CSSProperties}
         onClick={open}
+        onPointerOver={({ currentTarget }) => fitMaps(currentTarget)}
       />
       {/* biome-ignore-end lint/a11y: see above */}
     </View>

@@ -7,7 +7,9 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 import { openStores } from "../../school/testStores";
 import { Touchable } from "../kit/Touchable";
+import { KEY } from "./pageTemplate";
 import RichText from "./RichText";
+import { WebPage } from "./WebPage";
 
 jest.mock("react-native-webview", () => ({ WebView: jest.fn(() => null) }));
 jest.mock("../../school/study/jumpToFileWebPage", () => ({ jumpToFileWebPage: jest.fn() }));
@@ -15,10 +17,10 @@ jest.mock("../../school/study/jumpToFileWebPage", () => ({ jumpToFileWebPage: je
 const webView = () => jest.mocked(WebView).mock.lastCall?.[0] as WebViewProps;
 
 /** The page in the web view tells the app something. */
-const tell = (message: object | string, url = "about:blank") =>
+const tell = (message: object | string) =>
   act(async () => {
-    const data = typeof message === "string" ? message : JSON.stringify(message);
-    webView().onMessage?.({ nativeEvent: { data, url } } as never);
+    const data = typeof message === "string" ? message : JSON.stringify({ key: KEY, ...message });
+    webView().onMessage?.({ nativeEvent: { data } } as never);
   });
 
 beforeEach(() => {
@@ -34,7 +36,8 @@ test("takes the height that its page reports", async () => {
   await tell({ type: "setHeight", height: 120 });
   await tell({ type: "setHeight", height: -1 });
   await tell("no JSON");
-  await tell({ type: "setHeight", height: 9000 }, "https://films.test");
+  // Out of a film, which is the page of another site.
+  await tell({ type: "setHeight", height: 9000, key: "" });
   expect(onHeight.mock.calls).toEqual([[0], [120]]);
   expect(screen.root).toHaveStyle({ height: 120 });
 
@@ -151,7 +154,14 @@ test.each([
   ["about:blank", true, false],
 ])("a page at %s is opened: %p, and handed to the phone: %p", async (url, opens, isHanded) => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-  await render(<RichText nodes="<a>联系我们</a>" />);
+  await render(<WebPage source={{ uri: "https://school.test" }} />);
   expect(webView().onShouldStartLoadWithRequest?.({ url } as never)).toBe(opens);
   expect(openURL.mock.calls).toEqual(isHanded ? [[url]] : []);
+});
+
+test("another page never takes the place of a text, but films of other sites play in it", async () => {
+  await render(<RichText nodes="<p>题目</p>" />);
+  const load = (isTopFrame?: boolean) =>
+    webView().onShouldStartLoadWithRequest?.({ url: "https://evil.test", isTopFrame } as never);
+  expect([load(true), load(), load(false)]).toEqual([false, false, true]);
 });

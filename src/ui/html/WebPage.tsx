@@ -11,7 +11,8 @@ import {
 import { AppState, BackHandler, View } from "react-native";
 import { WebView, type WebViewMessageEvent, type WebViewProps } from "react-native-webview";
 import { readRecord } from "../../core/beans";
-import { isAppLink, openAppLink } from "../../core/host/openLink";
+import { isAppLink } from "../../core/host/appLinks";
+import { openAppLink } from "../../core/host/openLink";
 import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
@@ -25,15 +26,18 @@ export type WebPageHandle = WebView<object>;
 interface Props extends Omit<WebViewProps, "ref" | "source"> {
   ref?: Ref<WebPageHandle>;
   source: { uri: string } | { html: string; baseUrl?: string };
+  /** Links lead on inside a text, which otherwise tells the app of them. */
+  followsLinks?: boolean;
 }
 
 /** A phone's web view as the app uses it; a page that fails to load offers to try again. */
-export function WebPage({ ref, source, ...props }: Props) {
+export function WebPage({ ref, source, followsLinks, ...props }: Props) {
   const view = useRef<WebPageHandle>(null);
   useImperativeHandle(ref, () => view.current as WebPageHandle);
   const { life, onDeath } = useLife();
   const followFullScreen = useFullScreen(view);
-  useSilence(view, "html" in source);
+  const isText = "html" in source;
+  useSilence(view, isText);
   if ("uri" in source && !isWebAddress(source.uri))
     return <EmptyStateView emptyText="无法打开该链接" />;
   return (
@@ -47,9 +51,11 @@ export function WebPage({ ref, source, ...props }: Props) {
       mixedContentMode="always"
       allowFileAccess
       androidLayerType="hardware"
-      onShouldStartLoadWithRequest={({ url }) => {
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (isAppLink(url)) void openAppLink(url);
-        return LOADS.test(url);
+        // A foreign page in place of a text would seem to be the school's. Android tells of no other frames.
+        const leadsAway = isText && !followsLinks && isTopFrame !== false && isWebAddress(url);
+        return LOADS.test(url) && !leadsAway;
       }}
       // Without these, Android offers no full screen for films, and speaks of downloads in English.
       allowsFullscreenVideo

@@ -1,4 +1,5 @@
-import { isAppLink, openAppLink } from "../../core/host/openLink";
+import { isAppLink } from "../../core/host/appLinks";
+import { openAppLink } from "../../core/host/openLink";
 import { jumpToFileWebPage } from "../../school/study/jumpToFileWebPage";
 
 const RUNS_AS_SCRIPT = /^(javascript|data):/i;

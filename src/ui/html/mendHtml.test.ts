@@ -20,7 +20,10 @@ test.each([
   ['<p style="width: 30px; padding: 0 9px">', '<p style="width: 30px; padding: 0 9px">'],
   ['<p style="text-indent:2em"><span><img>', '<p style="-:2em"><span><img>'],
   ['<td style="width:200px; word-break: normal">', '<td style="width:200px; -: normal">'],
-  ['<div style="min-height:100vh;height:80px">', '<div style="min-height:auto;min-height:80px">'],
+  [
+    '<div style="min-height:100vh;height:80px">',
+    '<div style="min-height:auto;height: fit-content; min-height:80px">',
+  ],
   ['<img height="24">', '<img style="height: auto; max-height: 24px; " height="24">'],
   ['<img height="100%">', '<img height="100%">'],
   ['<img style="height:24px">', '<img style="max-height:24px">'],
@@ -30,6 +33,8 @@ test.each([
   ['<a href="a.com">', '<a href="https://a.com" href="a.com">'],
   ['<a href="a.com.pdf">', '<a href="a.com.pdf">'],
   ['<a title="目录" href="#1">', '<a title="目录">'],
+  // A false sign-in
+  ['<FORM action="//a.test">密码<input type=password><button>', " 密码  "],
   // A page that was copied as a whole
   ['<style>p{height:9vh}</style><body style="width:9px">文字', " 文字"],
 ])("%s becomes %s", (html, mended) => {

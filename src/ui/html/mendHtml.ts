@@ -91,8 +91,8 @@ const BOX: Changes = [
     /([^-\w])((?:m(?:in|ax)-)?width)\s*:\s*(?!\d\d?(?:\.\d+)?p|\d(?:\.\d+)?e)([\d.]+(?:%|[a-z]+))/gi,
     "$1box-sizing: border-box !important; $2: min(100%, $3)",
   ],
-  // A narrower text has more lines, which would run into what follows.
-  [HEIGHT, "$1min-height$2"],
+  // A narrower text has more lines, which would run into what follows. A row doesn't stretch it.
+  [HEIGHT, "$1height: fit-content; min-height$2"],
 ];
 
 // A picture that is narrowed to fit the page would look stretched at a fixed height.
@@ -162,8 +162,13 @@ const mendFrame: Mend = (tag, ownHost) => {
   return write(`<iframe title="视频" sandbox="${rights}" allowfullscreen>`, "src", address);
 };
 
+/** What others write asks for nothing: a false sign-in would seem to be the school's. */
+export const FIELDS = ["form", "input", "textarea", "select", "dialog"];
+
 const SAFE = {
+  ...Object.fromEntries(FIELDS.map((name) => [name, leaveOut])),
   a: mendAddress,
+  area: mendAddress,
   // These would change the page around the text.
   base: leaveOut,
   link: leaveOut,
@@ -204,13 +209,17 @@ const PAGE_MENDS: Mends = {
   other: mendBox,
 };
 
+/** A link to a place in the same text can't work: what scrolls is the page around the text. */
+const mendLink = (sent: string): string => {
+  const tag = mendAddress(sent);
+  return read(tag, "href").startsWith("#") ? tag.replace(attribute("href"), "") : tag;
+};
+
 const MENDS: Mends = {
   ...PAGE_MENDS,
-  // A link to a place in the same text can't work: what scrolls is the page around the text.
-  a: (sent) => {
-    const tag = mendAddress(sent);
-    return mendText(read(tag, "href").startsWith("#") ? tag.replace(attribute("href"), "") : tag);
-  },
+  a: (tag) => mendText(mendLink(tag)),
+  area: mendLink,
+  button: leaveOut,
 };
 
 /** For what stands beside a design. */

@@ -1,4 +1,4 @@
-import { pageTemplate, sitePage } from "./pageTemplate";
+import { KEY, pageTemplate, sitePage } from "./pageTemplate";
 
 /** Shows the page as a phone does. `tap` says whether the page itself acts on it, `told` is what the app hears. */
 function show(page: string) {
@@ -7,12 +7,15 @@ function show(page: string) {
   const view = document.implementation.createHTMLDocument();
   view.body.innerHTML = body;
   const told: object[] = [];
-  const ReactNativeWebView = { postMessage: (text: string) => told.push(JSON.parse(text)) };
+  const postMessage = (text: string) => {
+    const { key, ...message } = JSON.parse(text);
+    if (key === KEY) told.push(message);
+  };
   class ResizeObserver {
     observe() {}
   }
   const run = new Function("document", "window", "ResizeObserver", script);
-  run(view, { ReactNativeWebView }, ResizeObserver);
+  run(view, { ReactNativeWebView: { postMessage } }, ResizeObserver);
   const tap = (tag: string) =>
     view
       .querySelector(tag)
@@ -33,11 +36,13 @@ test("a phone opens the tapped link or picture beside the text", () => {
   ]);
 });
 
-test("a link in a drawing opens like any other", () => {
-  const drawing = '<svg><a xlink:href="https://a.test/1"><text>报名</text></a></svg>';
-  const text = show(pageTemplate(drawing, SITE));
-  const page = show(sitePage(drawing, SITE));
-  expect([text.tap("text"), page.tap("text")]).toEqual([false, false]);
+test.each([
+  ["in a drawing", '<svg><a xlink:href="https://a.test/1"><text>报名</text></a></svg>', "text"],
+  ["in a picture's map", '<map><area href="https://a.test/1"></map>', "area"],
+])("a link %s opens like any other", (_, html, tag) => {
+  const text = show(pageTemplate(html, SITE));
+  const page = show(sitePage(html, SITE));
+  expect([text.tap(tag), page.tap(tag)]).toEqual([false, false]);
   expect(text.told).toMatchObject([{ titleArr: [""], hrefArr: ["https://a.test/1"] }]);
   expect(page.told).toEqual([{ type: "link", href: "https://a.test/1", title: "" }]);
 });

@@ -1,4 +1,6 @@
+import { type PlainRecord, readRecord } from "../../core/beans";
 import { isAndroid } from "../../core/platform/platform";
+import { LINKS } from "./links";
 import { mendHtml, mendPage } from "./mendHtml";
 import { pageCss, type RichTextLook, richTextCss, richTextRoot } from "./richTextStyle";
 
@@ -68,7 +70,7 @@ function fill({ base, h5Address }: Site, css: string, script: string, body: stri
 <head>
 <meta charset="utf-8">
 <base href="${quote(base)}">
-<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${key}' 'strict-dynamic'; object-src 'none'; base-uri 'none'">
+<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${key}' 'strict-dynamic'; object-src 'none'; base-uri 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width,initial-scale=1.0, minimum-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <style>${css}</style>
 <script nonce="${key}">${script}</script>
@@ -77,6 +79,31 @@ ${typesetters.filter(Boolean).join("\n")}
 <body>${body}</body>
 </html>`;
 }
+
+/** Stands in every message. Films in a text are pages of other sites, which could fake a tap, but don't know it. */
+export const KEY = randomText() + randomText();
+
+/** What a page of this file tells the app. */
+export function readMessage(data: string): PlainRecord | null {
+  const message = readRecord(data);
+  return message?.key === KEY ? message : null;
+}
+
+/** The twin of `fitMaps` for a browser. */
+const FIT_MAPS = `document.addEventListener("pointerover", () => {
+    for (const { name, areas } of document.querySelectorAll("map")) {
+      const picture = [...document.images].find(({ useMap }) => useMap === "#" + name);
+      if (!picture) continue;
+      const scale = picture.width / (Number(picture.getAttribute("width")) || picture.naturalWidth);
+      for (const area of areas) {
+        area.dataset.coords ??= area.coords;
+        area.coords = area.dataset.coords.replace(/[\\d.]+/g, (length) => length * scale);
+      }
+    }
+  });`;
+
+const SEND = `const send = (message) =>
+    window.ReactNativeWebView?.postMessage(JSON.stringify({ ...message, key: "${KEY}" }));`;
 
 /** What the app is told of a link. One in a drawing (SVG) has neither a whole address nor a title. */
 const READ_LINK = `const readLink = (link) => ({
@@ -90,7 +117,8 @@ const READ_LINK = `const readLink = (link) => ({
  */
 const pageScript = ({ isPreviewed, followsLinks }: TemplateOptions) => `(() => {
   ${READ_LINK}
-  const send = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
+  ${SEND}
+  ${FIT_MAPS}
   const all = (selector) => [...document.querySelectorAll(selector)];
   let height;
   new ResizeObserver(() => {
@@ -99,15 +127,15 @@ const pageScript = ({ isPreviewed, followsLinks }: TemplateOptions) => `(() => {
       height = document.body.scrollHeight;
       send({ type: "setHeight", height });
     }
-    const places = all("a[href]${isPreviewed ? ", img" : ""}").map((element) => {
+    const places = all("${LINKS}, img${isPreviewed ? "" : "[usemap]"}").map((element) => {
       const { left, top, right, bottom } = element.getBoundingClientRect();
       return [left, top, right, bottom];
     });
     send({ type: "places", places });
   }).observe(document.documentElement);
   document.addEventListener("click", (event) => {
-    const anchors = all("a[href]");
-    const link = anchors.indexOf(event.target.closest("a[href]"));
+    const anchors = all("${LINKS}");
+    const link = anchors.indexOf(event.target.closest("${LINKS}"));
     const pictures = all("img");
     const picture = pictures.indexOf(event.target);
     if (link >= 0) {
@@ -123,14 +151,16 @@ const pageScript = ({ isPreviewed, followsLinks }: TemplateOptions) => `(() => {
 })();`;
 
 /** Leads to the page's own places, and tells the app of all other links. */
-const SITE_SCRIPT = `document.addEventListener("click", (event) => {
-  const link = event.target.closest("a[href]");
+const SITE_SCRIPT = `${FIT_MAPS}
+document.addEventListener("click", (event) => {
+  const link = event.target.closest("${LINKS}");
   if (!link) return;
   event.preventDefault();
   const address = link.getAttribute("href");
   if (address[0] !== "#") {
     ${READ_LINK}
-    window.ReactNativeWebView?.postMessage(JSON.stringify({ type: "link", ...readLink(link) }));
+    ${SEND}
+    send({ type: "link", ...readLink(link) });
     return;
   }
   let name = address.slice(1);

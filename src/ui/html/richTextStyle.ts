@@ -15,6 +15,7 @@ const FONT = `var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica 
 // A picture that is wider than the page keeps its proportions. One across the page, like a film, has its place before it
 // has loaded, or the text would jump. The first and last elements have no outer margin: the distance around the text is
 // set by the screen. A table scrolls sideways rather than break its numbers or shrink its formulas; code breaks its lines.
+// Formulas are pasted twice: as MathML and as they were drawn. KaTeX's drawing needs styles of its own, MathJax's is whole.
 const CSS = `
   & {
     font: ${FONT};
@@ -37,6 +38,11 @@ const CSS = `
   & table[border]:not([border="0"]) :is(th, td) { padding: 6px 10px; border-color: inherit; }
   & :is(th, td) { min-width: 2em; word-break: normal; }
   & :is(th, td) svg[viewBox] { max-width: none; }
+  & .katex-mathml { all: revert !important; }
+  & .katex-mathml + .katex-html { display: none !important; }
+  & svg:has(path) + :is(mjx-assistive-mml, .MJX_Assistive_MathML) {
+    position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%);
+  }
   & figure { margin-inline: 0; }
   & pre { white-space: pre-wrap; }
   & nobr { white-space: normal; }

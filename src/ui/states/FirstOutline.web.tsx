@@ -5,7 +5,7 @@ import { createElement, type ReactNode, useContext, useState } from "react";
 let first: string | undefined;
 
 const draw = (place: HTMLElement | null) => {
-  const outline = document.querySelector("#outline .thing");
+  const outline = document.querySelector("#outline first-thing");
   if (outline) place?.replaceChildren(outline.cloneNode(true));
 };
 

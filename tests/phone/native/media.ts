@@ -23,7 +23,8 @@ export class Media {
   showPage = async (html: string, width: number): Promise<string[]> => {
     const text = html.replace(/^.*<body>/s, "").replace(/<[^>]*>/g, "");
     const height = 24 * Math.ceil((text.length * 16) / Math.max(width, 16));
-    return [JSON.stringify({ type: "setHeight", height })];
+    const [, key] = /key: "(\w+)"/.exec(html) ?? [];
+    return [JSON.stringify({ type: "setHeight", height, key })];
   };
   private readonly platform: Platform;
   private readonly views: ViewTree;

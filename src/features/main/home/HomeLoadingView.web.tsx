@@ -6,7 +6,7 @@ import { globalStore } from "../../../school/globalStore";
 let campus: Id | undefined;
 
 const draw = (place: HTMLElement | null) => {
-  const outline = document.querySelector("#outline .page");
+  const outline = document.querySelector("#outline first-page");
   const now = globalStore.campusStore.getSchoolId();
   campus ??= now;
   if (now !== campus) outline?.querySelector(".banner")?.removeAttribute("style");
