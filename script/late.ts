@@ -1,7 +1,8 @@
 /**
  * Refuses what would act when an answer comes late: a page moved or a dialog opened after an `await` outside of
  * `here(…)`, a handler that hides its promise from its control, a failure told by hand, a request past the HTTP client,
- * and code that may be gone when it is needed. `src/core/errand.ts` has the right way.
+ * the button of a form that hasn't come, and code that may be gone when it is needed. `src/core/errand.ts` has the right
+ * way.
  */
 import { existsSync, globSync, readFileSync } from "node:fs";
 import { type ParserOptions, parse } from "@babel/parser";
@@ -171,6 +172,11 @@ function check(file: string, program: Node): void {
       case "JSXAttribute":
         if (/^on[A-Z]/.test(String(node.name.name)) && hidesPromise(node.value))
           refuse(node, "a handler returns its promise, so that its control shows that it is busy");
+        break;
+      case "JSXElement":
+      case "JSXFragment":
+        if (node.children.some(isButton) && node.children.some(hasForm))
+          refuse(node, "a form's button stands in its LoadedView, and comes with the form");
     }
     return walkParts(node, isLate);
   }
@@ -192,6 +198,22 @@ function hidesPromise(value: Node | null | undefined): boolean {
   const last = body.type === "BlockStatement" ? body.body.at(-1) : body;
   const result = last?.type === "ExpressionStatement" ? last.expression : last;
   return result?.type === "UnaryExpression" && result.operator === "void";
+}
+
+const propsOf = (node: Node, name: string): string[] | undefined => {
+  if (node.type !== "JSXElement" || textOf(node.openingElement.name) !== name) return undefined;
+  return node.openingElement.attributes.map((prop) => ("name" in prop ? textOf(prop.name) : ""));
+};
+
+const textOf = (name: Node) => (name.type === "JSXIdentifier" ? name.name : "");
+
+const isButton = (node: Node) => propsOf(node, "FooterButton") !== undefined;
+
+/** A part of a form that may be missing says so in a view of its own. */
+function hasForm(node: Node): boolean {
+  const props = propsOf(node, "LoadedView");
+  if (props) return props.includes("isForm") && !props.includes("failedView");
+  return partsOf(node).some(hasForm);
 }
 
 for (const { file, program, functions } of files) {

@@ -23,9 +23,12 @@ import { AddressEditStore } from "./AddressEditStore";
 export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
   const [store] = useState(() => new AddressEditStore(globalRouter.getParams(props)));
   const form = (
-    <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>
-      <Form store={store} />
-    </SloganWrapper>
+    <>
+      <SloganWrapper style={styles.page} isNeedSlogan sloganStyle={styles.slogan}>
+        <Form store={store} />
+      </SloganWrapper>
+      <FooterButton title="保存" onSubmit={store.save} />
+    </>
   );
   return wrapWithBottomSafe(
     <>
@@ -37,7 +40,6 @@ export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
       ) : (
         form
       )}
-      <FooterButton title="保存" onSubmit={store.save} />
     </>,
   );
 }

@@ -48,7 +48,7 @@ interface Props<Content> {
   staysOnReturn?: boolean;
   /** It loads a lot: a return to the page within a minute renews it only after a lesson. */
   isSparing?: boolean;
-  /** Somebody writes into it, so that it isn't loaded again once it has come. */
+  /** Somebody writes into it, so that it isn't loaded again once it has come. Its button stands in it, too. */
   isForm?: boolean;
   /** Stands there until the content comes. */
   outline?: ComponentType;

@@ -30,9 +30,9 @@ export default function PeriodClassActionScreen(props: ScreenProps<"periodsClass
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("periods_class_action")} />
-      <View style={globalStyles.flex}>
-        <LoadedView isForm load={store.load}>
-          {() => (
+      <LoadedView isForm load={store.load}>
+        {() => (
+          <>
             <SloganWrapper style={styles.page}>
               <Choices store={store} />
               <View style={styles.block}>
@@ -41,11 +41,11 @@ export default function PeriodClassActionScreen(props: ScreenProps<"periodsClass
                 <Fact title="课次时间" text={store.time} />
               </View>
             </SloganWrapper>
-          )}
-        </LoadedView>
-      </View>
-      <Warning store={store} />
-      <FooterButton title="确定" onSubmit={store.submit} />
+            <Warning store={store} />
+            <FooterButton title="确定" onSubmit={store.submit} />
+          </>
+        )}
+      </LoadedView>
     </>,
   );
 }
