@@ -152,6 +152,45 @@ test("a search page in another tab offers nothing that the learner before has se
   await expect(searched).toHaveCount(0);
 });
 
+/** Pages that show what the list before has handed over: the list, what is pressed there, and what only the page has. */
+const READ = [
+  ["/h5/consulting_center?myConsult=1", "课后练习第三题没看懂", "删除"],
+  ["/h5/my_classes_annoucement?id=7000205", "试讲日改到二号教室", "九点整开始抽题"],
+  ["/h5/certificate", "查看证书", "保存图片"],
+] as const;
+
+for (const next of ["a visitor", "somebody else"])
+  test(`in other tabs ${next} finds nothing that the learner before was reading`, async ({
+    page,
+    context,
+  }) => {
+    await signInAt(page);
+    const readers = READ.map(async ([address, entry, text]) => {
+      const reader = await context.newPage();
+      await reader.goto(address);
+      await open(reader.getByRole("button", { name: entry }).first(), /detail|show/);
+      const own = reader.getByText(text).filter({ visible: true });
+      await expect(own.first()).toBeVisible();
+      return { reader, own };
+    });
+    const tabs = await Promise.all(readers);
+    if (next === "a visitor") await logOutAt(page);
+    else await signInAt(page, "13800000002");
+    for (const { reader, own } of tabs) {
+      await expect(own).toHaveCount(0);
+      if (next === "a visitor") continue;
+      await signedInAs(reader, "木易");
+      await reader.evaluate(
+        () =>
+          new Promise((done) => {
+            window.addEventListener("popstate", () => setTimeout(done, 100));
+            window.history.forward();
+          }),
+      );
+      await expect(own).toHaveCount(0);
+    }
+  });
+
 test("a page that the browser has kept shows nothing of the learner before", async ({
   page,
   context,
@@ -166,7 +205,7 @@ test("a page that the browser has kept shows nothing of the learner before", asy
   await logOutAt(other);
   await signInAt(other, "13800000002");
   await comeBack(page);
-  await expect(name(page).filter({ visible: true })).toHaveValue("");
+  await signedInAs(page, "木易");
   await expect(page.getByText("林小满")).toHaveCount(0);
 });
 

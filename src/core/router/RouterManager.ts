@@ -99,6 +99,9 @@ function countClosable(): number {
   return routes.length - 1 - Math.max(tabs, 0);
 }
 
+/** With these a page only shows what the page before has handed over, as a dialog does. */
+const GIVEN = ["content", "data", "images", "url"];
+
 /** With these the app begins anew, in the place of the old tabs. */
 const BEGINNINGS: readonly string[] = ["home", "launch"] satisfies RouteName[];
 
@@ -218,6 +221,16 @@ class RouterManager {
     this.pop(countClosable());
   }
 
+  /** Closes what is open above the last page that asks the school. */
+  closeViewers(): void {
+    const routes = stackRoutes();
+    const asking = routes.findLastIndex(
+      ({ params }) => !GIVEN.some((key) => params && key in params),
+    );
+    if (asking === -1) this.replace("home");
+    else this.pop(routes.length - 1 - asking);
+  }
+
   /** Back to the nearest such route; without one, it opens above the tabs. */
   popToRoute<Name extends RouteName>(name: Name, ...params: Sent<Name>): void {
     if (!uncover(name)) this.replace(name, ...params);
@@ -326,6 +339,12 @@ class RouterManager {
   followStack(): () => boolean {
     const keys = stackRoutes().map(({ key }) => key);
     return () => keys.includes(stackRoutes().at(-1)?.key ?? "");
+  }
+
+  /** Gives a function that tells later whether any page that is open now still is; the tabs don't count. */
+  followPages(): () => boolean {
+    const pages = stackRoutes().filter(({ name }) => name !== "home");
+    return () => stackRoutes().some(({ key }) => pages.some((page) => page.key === key));
   }
 
   /** Gives a function that tells later whether this page is still open, covered by others or not. */

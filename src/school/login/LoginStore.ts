@@ -264,18 +264,19 @@ export class LoginStore {
     offerLoginCoupons();
   }
 
-  /** Closes the form, and leaves for where the learner wanted to go. */
-  leaveSignIn(isForced = false): void {
+  /**
+   * Closes the form, and leaves for where the learner wanted to go. `isAnew` leaves whatever is open: it is somebody
+   * else's.
+   */
+  leaveSignIn(isForced = false, isAnew = false): void {
     // An attempt that still waits for its answer no longer counts.
     this.attempt();
     const isOthers = this.interrupted && this.interrupted !== globalStore.accountStore.learner;
     this.interrupted = undefined;
     this.emptyForm();
     // A learner who has gone back meanwhile stays on that page.
-    if (isSigningIn()) {
-      if (isOthers) beginAnew();
-      else goOn(isForced);
-    }
+    if (isAnew || (isOthers && isSigningIn())) beginAnew();
+    else if (isSigningIn()) goOn(isForced);
     readMapManager.clearMap();
     sendEvent(LoginEvent.LoginSuccess);
   }

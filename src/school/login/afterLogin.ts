@@ -43,13 +43,23 @@ export function goOn(isForced: boolean): void {
  */
 export const forgetForm = (): void => globalRouter.forget(SIGN_IN_SCREENS);
 
-/** The browser's Back and Forward may lead to the form. A learner who is signed in already is taken back from it. */
+/**
+ * The browser's Back and Forward may lead to the form, or to pages of somebody else's session. A learner who is signed in
+ * already is taken back from them.
+ */
 export function skipForm(): void {
-  if (globalStore.accountStore.isLogin && isSigningIn()) globalRouter.goBack();
+  if (!globalStore.accountStore.isLogin) return;
+  if (isSigningIn()) globalRouter.goBack();
+  else if (areOthersBack()) beginAnew();
 }
 
+let areOthersBack = () => false;
+
 /** After somebody else's session: the pages below are theirs, and the school would refuse this learner their orders. */
-export const beginAnew = () => openTab({ name: "", params: null });
+export function beginAnew(): void {
+  areOthersBack = globalRouter.followPages();
+  openTab({ name: "", params: null });
+}
 
 interface Target {
   /** Empty for none. */

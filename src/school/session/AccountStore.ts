@@ -50,6 +50,8 @@ export class AccountStore {
   hasDeclined = () => false;
   /** The learner is still on the page on which the last session has ended. */
   isInterrupted = () => false;
+  /** Pages of the last session are still open. */
+  hasLeftPages = () => false;
   /** The session is that of an earlier start; nobody has signed in since. */
   isRestored = false;
   /** The token that was stored when this page last looked. Where the device can't store any, it isn't the session's. */
@@ -154,6 +156,7 @@ export class AccountStore {
     if (this.token && session.user_id !== this.user_id) {
       this.end();
       overlays.closeAll();
+      globalRouter.closeViewers();
     }
     // First the pages hear that the last session is over. What they still send mustn't go out in the next learner's
     // name.
@@ -162,8 +165,9 @@ export class AccountStore {
     // Only now, so that several requests which find out at once all follow.
     this.storedToken = session.token;
     if (session.isLogin && session.token !== this.token) {
+      const isOthers = session.user_id !== this.user_id && this.hasLeftPages();
       this.begin(session);
-      globalStore.loginStore.leaveSignIn();
+      globalStore.loginStore.leaveSignIn(false, isOthers);
     }
     return true;
   }
@@ -184,7 +188,10 @@ export class AccountStore {
   }
 
   private end(): void {
-    if (this.isLogin) this.isInterrupted = globalRouter.followPage();
+    if (this.isLogin) {
+      this.isInterrupted = globalRouter.followPage();
+      this.hasLeftPages = globalRouter.followPages();
+    }
     this.token = "";
     this.isLogin = false;
   }
