@@ -76,6 +76,16 @@ test("what a visitor has begun is theirs after the sign-in; once it is sent, wha
   expect(await shown("a comment")).toBe("");
 });
 
+test("what a visitor has written once more, word for word, is gone once it is sent", async () => {
+  await be(1);
+  write("a reply", "谢谢老师");
+  await be(0);
+  write("a reply", "谢谢老师");
+  await be(1);
+  await open("a reply").send(async () => undefined);
+  expect(await shown("a reply")).toBe("");
+});
+
 test("where one app serves many schools, another one's learner of the same number finds nothing", async () => {
   openStores({ "AppActionModule.isSaasSchool": "1" });
   HttpUpdateUrl.setBaseUrl("heyu.test");

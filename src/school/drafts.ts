@@ -105,7 +105,9 @@ function handOver(key: string, isSignedIn: boolean): void {
   const own = keyOf(key.slice(keyOf("", 0).length));
   void inTurn(async () => {
     const left = await readStored(own);
-    keep(own, { ...begun, below: isBlank(left) ? undefined : left });
+    // Whoever had to write the same once more wants it sent once.
+    const isOther = !isBlank(left) && JSON.stringify(left) !== JSON.stringify(begun);
+    keep(own, { ...begun, below: isOther ? left : undefined });
   });
 }
 
