@@ -37,16 +37,14 @@ test.each<[string, object, boolean, object]>([
   ["what has a price", { id: 5 }, false, unpaid(9900)],
   ["what has a price, where the order can't be read", { id: 5, order_price: 9900 }, false, LOST],
   ["what costs nothing, where the order can't be read", { id: 5, order_price: 0 }, true, LOST],
+  ["what the page calls free, where nobody tells a price", { id: 5 }, true, LOST],
   ["an order that the school neither names nor lists", {}, true, unpaid(9900)],
 ])("%s", async (_, placed, isGot, order) => {
   expect(await orderFreeCourse(placed, order)).toBe(isGot);
 });
 
-test.each([
-  ["nobody tells whether it has a price by now", { id: 5 }],
-  ["it has a price, and nobody tells which order it is", { order_price: 9900 }],
-])("where %s, it isn't told as free", async (_, placed) => {
-  await expect(orderFreeCourse(placed, LOST)).rejects.toThrow(NoAnswer);
+test("what has a price isn't told as free, though nobody tells which order it is", async () => {
+  await expect(orderFreeCourse({ order_price: 9900 }, LOST)).rejects.toThrow(NoAnswer);
 });
 
 test("an order that the school doesn't name is found among the learner's", async () => {

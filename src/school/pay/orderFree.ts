@@ -41,7 +41,7 @@ export async function orderFree(
   return undefined;
 }
 
-/** Many a school answers with the id alone. Only the order itself then tells whether it has a price by now. */
+/** Many a school answers with the id alone. The order itself then tells whether it has a price by now. */
 async function isToPay({ id, is_zero_buy, order_price }: PlacedOrderBean): Promise<boolean> {
   if (is_zero_buy) return false;
   if (!id) {
@@ -52,8 +52,8 @@ async function isToPay({ id, is_zero_buy, order_price }: PlacedOrderBean): Promi
   try {
     const order = await PayApi.getOrderInfo(id);
     return order.pay_status <= PayStatusEnum.UNPAID && order.amountDue > 0;
-  } catch (failure) {
-    if (order_price === undefined) throw new UnansweredChange("It may have a price", failure);
-    return order_price > 0;
+  } catch {
+    // The page has said that it's free, so only a price that the school has told stops it.
+    return order_price !== undefined && order_price > 0;
   }
 }
