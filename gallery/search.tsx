@@ -1,40 +1,28 @@
-import { useRef } from "react";
 import { View } from "react-native";
 import { showToast } from "../src/core/dialogs/dialogs";
 import { globalStyles } from "../src/core/style/colors";
 import { SearchType } from "../src/school/common/constants";
 import { CourseItemBean } from "../src/school/course/courseBeans";
 import CourseItemView from "../src/ui/cards/CourseItemView";
-import type { RefreshListHandle } from "../src/ui/list/RefreshListView";
 import { SearchHeadView } from "../src/ui/search/SearchHeadView";
-import { SearchListView } from "../src/ui/search/SearchListView";
+import { SearchListScreen } from "../src/ui/search/SearchListScreen";
 import { SearchScreen } from "../src/ui/search/SearchScreen";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
-function Results() {
-  const list = useRef<RefreshListHandle>(null);
-  return (
-    <View style={globalStyles.flex}>
-      <SearchScreen
-        searchHistorySaveKey="GALLERY_HISTORY"
-        inputPlaceHolder="搜索课程"
-        needSearchKeyWordList
-        renderContentList={(text) => (
-          <SearchListView
-            ref={list}
-            searchText={text}
-            type={SearchType.COURSE}
-            courseType={1}
-            bean={CourseItemBean}
-            ItemView={CourseItemView}
-          />
-        )}
-        onListRefresh={() => list.current?.onRefresh()}
-      />
-    </View>
-  );
-}
+const Results = () => (
+  <View style={globalStyles.flex}>
+    <SearchListScreen
+      searchHistorySaveKey="GALLERY_HISTORY"
+      inputPlaceHolder="搜索课程"
+      needSearchKeyWordList
+      type={SearchType.COURSE}
+      courseType={1}
+      bean={CourseItemBean}
+      ItemView={CourseItemView}
+    />
+  </View>
+);
 
 const Picking = () => (
   <View style={globalStyles.flex}>

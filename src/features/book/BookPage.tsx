@@ -17,8 +17,11 @@ import { CourseItem } from "./CourseItem";
 
 export function BookPage({ book }: { book: BookDetailBean }) {
   const [tab, setTab] = useState(0);
-  /** Which groups of files the learner has opened or closed: they stay so while another tab is shown. */
-  const [toggled, setToggled] = useStateFrom<Record<number, boolean>>({}, book);
+  /** Which groups of files the learner has opened or closed: they stay so until there are other files. */
+  const [toggled, setToggled] = useStateFrom<Record<number, boolean>>(
+    {},
+    JSON.stringify(book.datum),
+  );
   const tabs: [string, ReactNode][] = [
     [
       "配套课程",

@@ -1,14 +1,12 @@
-import { act, screen } from "@testing-library/react-native";
-import { sendEvent } from "../../core/events/EventListenerHelper";
+import { screen } from "@testing-library/react-native";
 import { globalRouter } from "../../core/router/RouterManager";
-import { LoginEvent } from "../../school/login/loginVocabulary";
 import { openStores, signIn } from "../../school/testStores";
-import { openAsLearner, openScreen, press, wait } from "../../shell/testApp";
+import { comeBack, openAsLearner, openScreen, press } from "../../shell/testApp";
 
 /** Finds parts of texts, too: a title begins with its tags. */
 const has = (text: string | RegExp) => screen.queryAllByText(text, { exact: false }).length > 0;
 
-test("files open, and groups stay as the learner left them while the book stays", async () => {
+test("files open, and groups stay as the learner left them until there are others", async () => {
   const { host, school } = openStores();
   await signIn(school);
   const nameless = { title: "", file_url: "x.pdf" };
@@ -32,13 +30,11 @@ test("files open, and groups stay as the learner left them while the book stays"
   await press("讲义", "勘误", "配套课程", "配套资料");
   expect([has("讲义.PDF"), has("勘误")]).toEqual([false, true]);
 
-  await school.answer({ path: "api/app/bookCode", status: 502, text: "Bad gateway" });
-  await act(async () => sendEvent(LoginEvent.LoginSuccess));
-  await wait(1000);
-  expect([has("讲义.PDF"), has("勘误")]).toEqual([false, true]);
-
-  await act(async () => sendEvent(LoginEvent.LoginSuccess));
-  await wait(1000);
+  await comeBack(() => school.change({ books: { 1: { name: "新版" } } }));
+  expect([has("新版"), has("讲义.PDF"), has("勘误")]).toEqual([true, false, true]);
+  await comeBack(() =>
+    school.change({ books: { 1: { datum: [{ title: "", children: [file] }] } } }),
+  );
   expect(has("讲义.PDF")).toBe(true);
 });
 

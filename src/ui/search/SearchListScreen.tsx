@@ -1,16 +1,9 @@
-import { type ComponentProps, useRef } from "react";
-import type { RefreshListHandle } from "../list/RefreshListView";
+import type { ComponentProps } from "react";
 import { SearchListView } from "./SearchListView";
 import { SearchScreen } from "./SearchScreen";
 
-type Results<Bean extends object> = Omit<
-  ComponentProps<typeof SearchListView<Bean>>,
-  "ref" | "searchText"
->;
-type Settings = Omit<
-  ComponentProps<typeof SearchScreen>,
-  "renderContentList" | "onListRefresh" | "onSearch"
->;
+type Results<Bean extends object> = Omit<ComponentProps<typeof SearchListView<Bean>>, "searchText">;
+type Settings = Omit<ComponentProps<typeof SearchScreen>, "renderContentList" | "onSearch">;
 
 /** A search page with the usual results. */
 export function SearchListScreen<Bean extends object>({
@@ -20,14 +13,12 @@ export function SearchListScreen<Bean extends object>({
   ItemView,
   ...settings
 }: Results<Bean> & Settings) {
-  const list = useRef<RefreshListHandle>(null);
   return (
     <SearchScreen
       {...settings}
-      renderContentList={(searchText) => (
-        <SearchListView ref={list} {...{ searchText, type, courseType, bean, ItemView }} />
+      renderContentList={(searchText, search) => (
+        <SearchListView key={search} {...{ searchText, type, courseType, bean, ItemView }} />
       )}
-      onListRefresh={() => list.current?.onRefresh()}
     />
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from "react";
+import type { ComponentType } from "react";
 import { View } from "react-native";
 import { type BeanClass, pageOf } from "../../core/beans";
 import { globalColors } from "../../core/style/colors";
@@ -7,7 +7,7 @@ import { CommonApi } from "../../school/common/CommonApi";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import { Image } from "../kit/Image";
 import { Text } from "../kit/Text";
-import { type RefreshListHandle, RefreshListView } from "../list/RefreshListView";
+import { RefreshListView } from "../list/RefreshListView";
 import { useReadOut } from "../states/useReadOut";
 
 interface Props<Bean extends object> {
@@ -18,7 +18,6 @@ interface Props<Bean extends object> {
   /** What is found, and how it is drawn. */
   bean: BeanClass<Bean>;
   ItemView: ComponentType<{ data: Bean }>;
-  ref?: Ref<RefreshListHandle>;
 }
 
 /** The usual results of a search page. */
@@ -28,10 +27,8 @@ export const SearchListView = <Bean extends object>({
   courseType,
   bean,
   ItemView,
-  ref,
 }: Props<Bean>) => (
   <RefreshListView
-    ref={ref}
     isOnWhite
     staysOnReturn
     isOfLearner

@@ -18,29 +18,28 @@ beforeEach(() => {
   goBack.mockClear();
 });
 
-test("searches, starts the list anew, and returns to the history", async () => {
-  const onListRefresh = jest.fn();
+test("has the results of the last search, whatever is typed since, and returns to the history", async () => {
   await render(
     <SearchScreen
       searchHistorySaveKey="COURSE_HISTORY"
       needSearchKeyWordList
-      renderContentList={(text) => <Text>结果：{text}</Text>}
-      onListRefresh={onListRefresh}
+      renderContentList={(text, search) => (
+        <Text>
+          第{search}次：{text}
+        </Text>
+      )}
     />,
   );
   await type("会计");
   await fireEvent.press(await screen.findByText(/初级会计/));
-  expect(screen.getByText(/结果：初级会计/)).toBeTruthy();
-  expect(onListRefresh).not.toHaveBeenCalled();
-
   await type("英语");
+  expect(screen.getByText(/第1次：初级会计/)).toBeTruthy();
   await press("搜索");
-  expect(screen.getByText("结果：英语")).toBeTruthy();
-  expect(onListRefresh).toHaveBeenCalledTimes(1);
+  expect(screen.getByText("第2次：英语")).toBeTruthy();
 
   await fireEvent.press(screen.getByLabelText("清空"));
   await press("英语");
-  expect(screen.getByText("结果：英语")).toBeTruthy();
+  expect(screen.getByText("第3次：英语")).toBeTruthy();
 
   await type("  ");
   await press("取消");

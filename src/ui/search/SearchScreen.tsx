@@ -27,10 +27,8 @@ interface SearchSettings {
 }
 
 interface ResultsPage extends SearchSettings {
-  /** The results for the text in the box. */
-  renderContentList: (text: string) => ReactNode;
-  /** The learner has searched from the box: a list that is on screen starts anew. */
-  onListRefresh?: () => void;
+  /** The results for a text. As the `key` of a list, the number of the search has it start anew with each. */
+  renderContentList: (text: string, search: number) => ReactNode;
   onSearch?: undefined;
 }
 
@@ -38,7 +36,6 @@ interface PickingPage extends SearchSettings {
   /** Takes the text, which may be empty, in place of results here. The page then closes. */
   onSearch: (text: string) => void;
   renderContentList?: undefined;
-  onListRefresh?: undefined;
 }
 
 /** The page behind every search box. A feature's own search page gives it the history's key and the results. */
@@ -50,7 +47,6 @@ export const SearchScreen = observer(function SearchScreen({
   inputPlaceHolder = "请输入内容",
   isNeedSlogan = true,
   renderContentList,
-  onListRefresh,
   onSearch,
 }: ResultsPage | PickingPage) {
   const [store] = useState(
@@ -75,10 +71,8 @@ export const SearchScreen = observer(function SearchScreen({
   const searchClick = () => {
     dismissKeyboard();
     if (onSearch) handOver(store.searchText);
-    else if (store.isHintListShow) {
-      store.searchPress();
-      onListRefresh?.();
-    } else {
+    else if (store.isHintListShow) store.searchPress();
+    else {
       globalRouter.goBack();
       store.resetUi();
     }
@@ -102,7 +96,7 @@ export const SearchScreen = observer(function SearchScreen({
       />
       <View style={globalStyles.flex}>
         {renderContentList && store.isCourseListShow ? (
-          renderContentList(store.searchText)
+          renderContentList(store.searched, store.searches)
         ) : (
           <>
             <SearchHistory store={store} onPress={onSearch ? handOver : store.keyHistoryPress} />

@@ -20,6 +20,10 @@ const SUGGESTIONS = 10;
 /** What a search page knows: the text in its box, earlier ones, suggestions, and whether results are shown. */
 export class SearchStore {
   searchText = "";
+  /** What the results are for, while the box may hold another text already. */
+  searched = "";
+  /** How many searches there were. */
+  searches = 0;
   historySearch: readonly string[] = [];
   searchList: readonly SearchSuggestionBean[] = [];
   pageStatus: "init" | "result" = "init";
@@ -92,6 +96,8 @@ export class SearchStore {
   keyHistoryPress(text: string): void {
     this.pageStatus = "result";
     this.searchText = text;
+    this.searched = text;
+    this.searches += 1;
     this.addHistorySearchStorage(text);
   }
 

@@ -1,10 +1,9 @@
-import type { RefCallback } from "react";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { SIGN_INFO_REFRESH } from "../../../school/person/personEvents";
 import { Tabs } from "../../../ui/kit/Tabs";
-import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
+import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { IntegralApi, type MallItemBean, MallKind } from "../IntegralApi";
 import { MallsGoodsView } from "../MallsGoodsView";
 import { IntegralCouponItem } from "./IntegralCouponItem";
@@ -20,17 +19,16 @@ interface Props {
   defaultIndex?: number;
   /** Finds items by their name. */
   searchText?: string;
-  /** Receives each tab's list. */
-  listRef?: (kind: MallKind) => RefCallback<RefreshListHandle>;
+  /** Another number has all lists start anew. */
+  search?: number;
 }
 
 /** Everything that points buy. */
-export const MallTabsView = ({ defaultIndex, searchText, listRef }: Props) => (
+export const MallTabsView = ({ defaultIndex, searchText, search }: Props) => (
   <Tabs tabs={TABS} initialPage={defaultIndex} tabBarTextStyle={styles.tab} style={styles.tabs}>
     {TABS.map(({ title, kind }) => (
       <RefreshListView
-        key={title}
-        ref={listRef?.(kind)}
+        key={`${title} ${search}`}
         enableRefresh={false}
         isOfLearner
         refreshKeys={[PAY_END_EVENT, SIGN_INFO_REFRESH]}
