@@ -1,9 +1,11 @@
-import { act } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { sendEvent } from "../core/events/EventListenerHelper";
 import type { RouteName, RouteParams } from "../core/router/routes";
+import { CommonApi } from "../school/common/CommonApi";
 import { DistributeWithdrawalSuccess } from "../school/distribute/distributeVocabulary";
 import { LoginEvent } from "../school/login/loginVocabulary";
-import { has, openAsLearner, wait } from "./testApp";
+import { openStores, signIn } from "../school/testStores";
+import { comeBack, has, openAsLearner, openScreen, press, wait } from "./testApp";
 
 /** Every page loads again after a sign-in, and a list on an event of its own. */
 async function renew(): Promise<void> {
@@ -79,4 +81,36 @@ test.each<
   expect(has(text)).toBe(true);
   await wait(4000);
   expect(has(text)).toBe(true);
+});
+
+test.each<[button: string, RouteName, RouteParams, path: string, delay?: number]>([
+  ["立即领取", "homeCouponList", { type: 19, recommend: 4 }, "recommend/appIndex"],
+  ["立即领取", "homeCouponList", { type: 19, recommend: 4 }, "recommend/appIndex", 4000],
+  ["已加入", "communityGroup", {}, "community/group/myGroup"],
+  ["申请成为分销员", "distributeRecruit", {}, "distribute/apply/result"],
+])("%s on %s stays done, though an older answer comes after it", async (...row) => {
+  const [button, name, params, path, delay = 0] = row;
+  const { school } = openStores();
+  await school.change({ distributors: { 1: null } });
+  await signIn(school);
+  await openScreen(name, params);
+  if (name === "communityGroup") await press("我的圈子");
+  const buttons = () => screen.queryAllByText(button);
+  const { length } = buttons();
+  await school.answer({ path: `api/app/${path}`, acts: true, delay: 5000 });
+  await comeBack();
+  await school.answer({ path: "api/app/batchUserGetCoupon", acts: true, delay });
+  await fireEvent.press(buttons()[0] as ReturnType<typeof screen.getByText>);
+  for (const ms of [delay + 500, 5000]) {
+    await wait(ms);
+    expect(buttons()).toHaveLength(length - 1);
+  }
+});
+
+test("news come also while a film goes on to tell the school how far it is", async () => {
+  const school = await openAsLearner("orderDetail", { order_id: 1 });
+  await school.answer({ path: "api/app/remember/video/time", delay: 20_000 });
+  void CommonApi.rememberVedioTime({ chapter_id: 1, time: 5, current_time: 5 });
+  await comeBack(() => school.change({ orders: { 1: { order_number: "N0001" } } }));
+  expect(has(/N0001/)).toBe(true);
 });

@@ -40,6 +40,10 @@ export const Http = {
   postToChange: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).purpose("change").post(),
 
+  /** A POST that tells the school something in passing, such as how far a film is. */
+  postToReport: (path: string, body?: unknown) =>
+    Http.common(path, {}, body).purpose("report").post(),
+
   /** A POST that only asks. */
   postToRead: (path: string, body?: unknown, params?: object, options?: HttpOptions) =>
     Http.common(path, params, body, options).purpose("read").post(),

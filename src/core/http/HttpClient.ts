@@ -10,8 +10,11 @@ export interface ResponseEnvelope {
   data?: unknown;
 }
 
-/** To "add" something once more makes a second one; a "change" once more changes nothing. */
-export type Purpose = "read" | "add" | "change" | "upload";
+/**
+ * To "add" something once more makes a second one; a "change" once more changes nothing. Nobody waits for a "report", and
+ * no page shows what it tells.
+ */
+export type Purpose = "read" | "add" | "change" | "report" | "upload";
 
 /** The options of a single call. */
 export interface HttpOptions {

@@ -23,7 +23,7 @@ export const LandingApi = {
     plainToClass(LandingPageBean, await Http.get(path`api/app/linkAttr/getLandPageDetail/${id}`)),
 
   addCount: (id: string, channel: string) =>
-    Http.postToChange(path`api/app/linkAttr/setTotal/${id}/${channel}`),
+    Http.postToReport(path`api/app/linkAttr/setTotal/${id}/${channel}`),
 
   /** With another SMS code it is still the same form, so the code is no part of its identity. */
   submit: (answers: readonly { content: string }[], land_page_id: string, channel_id: string) =>

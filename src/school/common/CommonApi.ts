@@ -178,10 +178,10 @@ export const CommonApi = {
     Number(await Http.get(path`api/app/video/time/${chapterId}`)) || 0,
 
   rememberVedioTime: (position: { chapter_id: Id; time: number; current_time: number }) =>
-    Http.postToChange("api/app/remember/video/time", position),
+    Http.postToReport("api/app/remember/video/time", position),
 
   getAppCoursePlayBack: (progress: PlayBackProgress) =>
-    Http.postToChange("api/app/course/playBack", progress),
+    Http.postToReport("api/app/course/playBack", progress),
 
   /** The signature with which the page of this address may set its card inside WeChat. */
   getWechatSign: async (url: string) =>

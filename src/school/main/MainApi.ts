@@ -29,7 +29,7 @@ export const MainApi = {
     return plainToClass(TabWrapperBean, tabs);
   },
 
-  appRecord: (record: PlainRecord) => Http.postToChange("api/app/record", record),
+  appRecord: (record: PlainRecord) => Http.postToReport("api/app/record", record),
 
   getNav: async () => listOf(NavBean, await Http.get("api/app/nav")),
 

@@ -24,7 +24,7 @@ afterEach(() => jest.useRealTimers());
 
 async function open(type: number = CommentType.COURSE) {
   const fetchPage = async (page: number) =>
-    pageOf(CommentBean, await Http.post("api/app/courseComment", { id: 101, page }));
+    pageOf(CommentBean, await Http.postToRead("api/app/courseComment", { id: 101, page }));
   await render(
     <Provider>
       <CommentList type={type} onFetch={fetchPage} />

@@ -213,14 +213,19 @@ export class PagedList<Reply, Item> {
     // No next page may load before these have come.
     const hasNext = this.rows.length > 0 && this.footerState !== RefreshState.NoMoreData;
     if (hasNext) this.footerState = RefreshState.Refreshing;
-    const isBack = () =>
-      Boolean(reason.isReturn) && isNewest() && this.loadState === LoadState.Finish;
-    try {
+    // Rows that are still to come can't have changed.
+    const isOnShow = () =>
+      isNewest() && pages[0] === 1 && this.loadState === LoadState.Finish && !this.isOther;
+    const fetchAll = async () => {
       const answers: Answer<Reply, Item>[] = [];
       while (answers.length < pages.length && isNewest()) {
         const next = pages.slice(answers.length, answers.length + MANY);
-        answers.push(...(await Promise.all(next.map((page) => this.fetch(page, isBack)))));
+        answers.push(...(await Promise.all(next.map(this.fetch))));
       }
+      return answers;
+    };
+    try {
+      const answers = await askPatiently(fetchAll, isOnShow, reason.isReturn);
       if (!isNewest()) return;
       for (const { reply } of answers) this.options().take?.(reply);
       this.takeAll(answers);
@@ -233,8 +238,8 @@ export class PagedList<Reply, Item> {
     }
   }
 
-  private async fetch(page: number, isBack: () => boolean): Promise<Answer<Reply, Item>> {
-    const reply = await askPatiently(() => this.options().onFetch(page), isBack);
+  private async fetch(page: number): Promise<Answer<Reply, Item>> {
+    const reply = await this.options().onFetch(page);
     return { page, reply, items: this.convert(reply) };
   }
 

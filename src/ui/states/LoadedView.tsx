@@ -96,7 +96,8 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
       try {
         const content = await askPatiently(
           () => latest.current.load(),
-          () => isReturn && current !== undefined && own > answered,
+          () => current !== undefined && "content" in current && own > answered,
+          isReturn,
         );
         if (own < answered) return;
         answered = own;

@@ -1,6 +1,7 @@
 import { showConfirm } from "../../dialogs/dialogs";
 import { overlays } from "../../dialogs/overlays";
 import { globalRouter } from "../../router/RouterManager";
+import { noteChange } from "../changesUnderWay";
 import type { HttpRequest, HttpResponse, Interceptor } from "../HttpClient";
 import { followLearner, httpHooks } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
@@ -28,7 +29,8 @@ const sentBy = new WeakMap<object, Sent>();
 export const OnceMoreIntercept: Interceptor = {
   async intercept(chain) {
     const request = chain.request();
-    if (request.purpose === "read" || request.purpose === "upload") return chain.proceed(request);
+    const { purpose } = request;
+    if (purpose !== "add" && purpose !== "change") return chain.proceed(request);
     const { underWay, unanswered } = sentByLearner();
     const key = keyOf(request);
     const isOnPage = globalRouter.followPage();
@@ -38,7 +40,7 @@ export const OnceMoreIntercept: Interceptor = {
       if (last && !(await mayFollow(last, request, isOnPage))) throw last.failure;
       unanswered.delete(key);
       try {
-        return await chain.proceed(request);
+        return await noteChange(chain.proceed(request));
       } catch (failure) {
         if (failure instanceof UnansweredChange) unanswered.set(key, { failure, isOnPage });
         const isRefused = failure instanceof Refusal && !isSessionOver(failure);
@@ -47,7 +49,7 @@ export const OnceMoreIntercept: Interceptor = {
       }
     };
     // On, off, on: the third must go out, too.
-    if (request.purpose === "change") return send();
+    if (purpose === "change") return send();
     const end = underWay.get(key) ?? send().finally(() => underWay.delete(key));
     underWay.set(key, end);
     return end;

@@ -9,6 +9,7 @@ const LIMITS: Record<Purpose, number> = {
   read: 15_000,
   add: 30_000,
   change: 30_000,
+  report: 30_000,
   upload: 10 * 60_000,
 };
 

@@ -66,14 +66,15 @@ export class IndexHomeStore {
     const ifNewest = (step: () => void) => {
       if (isNewest()) step();
     };
-    // Nobody waits for it then: the page is on show.
-    const isBack = () => !this.isLoading && !this.isHeaderRefreshing && isNewest();
+    const isOnShow = () => !this.isLoading && isNewest();
+    // Otherwise somebody waits for it.
+    const isReturn = !this.isHeaderRefreshing;
     const take = <Reply>(
       ask: () => Promise<Reply>,
       show: (reply: Reply) => void,
       miss: (failure: unknown) => void = ignore,
     ) =>
-      askPatiently(ask, isBack)
+      askPatiently(ask, isOnShow, isReturn)
         .then((reply) => ifNewest(() => show(reply)))
         .catch((failure) => ifNewest(() => miss(failure)));
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { answersInOrder, dropEarlier } from "../../../core/answersInOrder";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -29,27 +28,20 @@ export function ScannedPage<Reply extends { is_exchange: number }>({
   const [isLocked, setLocked] = useState(false);
   const [isGivenUp, setGivenUp] = useState(false);
   const page = useRef<LoadedHandle>(null);
-  const [ask] = useState(answersInOrder);
-  const loadPage = async () => {
-    const isNews = ask();
-    const reply = await load();
-    if (isNews()) setLocked(reply.is_exchange === YesOrNoEnum.NO);
-    return reply;
-  };
-  const unlock = () => {
-    dropEarlier(ask);
-    setLocked(false);
-  };
   return wrapWithBottomSafe(
     <View style={styles.page}>
-      <LoadedView ref={page} load={loadPage}>
+      <LoadedView
+        ref={page}
+        load={load}
+        take={({ is_exchange }) => setLocked(is_exchange === YesOrNoEnum.NO)}
+      >
         {(reply) => (isGivenUp ? <EmptyStateView emptyText="请重新进入扫码" /> : children(reply))}
       </LoadedView>
       <BackFromLink title="前往首页练习" />
       <ExchangeCodeModal
         isOpen={isLocked && !isGivenUp}
         exchange={(code) => orRenew(exchange(code), () => page.current?.renew())}
-        onExchanged={unlock}
+        onExchanged={() => setLocked(false)}
         onGiveUp={() => setGivenUp(true)}
       />
     </View>,
