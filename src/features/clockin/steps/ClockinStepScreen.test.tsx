@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { SVLVideoPlayStatusEnum as Status } from "../../../school/common/constants";
 import { openStores, signIn } from "../../../school/testStores";
-import { openScreen, press, setAppState, wait } from "../../../shell/testApp";
+import { comeBack, openScreen, press, setAppState, wait } from "../../../shell/testApp";
 
 test("the host's player tells how long a film has played, and the next day brings the next punch", async () => {
   const { host, school } = openStores();
@@ -17,8 +17,12 @@ test("the host's player tells how long a film has played, and the next day bring
   expect(overlays.toast?.text).toBe("至少观看2分钟");
   tell(Status.SVLVideoPlayStatusPlaying);
   await wait(1000);
+  await school.answer({ path: "api/app/clockIn/takeInfo/4", acts: true, delay: 5000 });
+  await comeBack();
   await press("立即打卡");
   expect(overlays.toast?.text).toBe("打卡成功");
+  // The answer from before the punch comes.
+  await wait(5000);
   expect(screen.getByText("打卡任务（需打卡5次，已完成1次）")).toBeTruthy();
 
   await press("第2次");

@@ -35,7 +35,7 @@ export default observer(function ClockinStepScreen(props: ScreenProps<"clockinSt
   return wrapWithBottomSafe(
     <>
       <HeaderView title={store.clockin.title || itn("clockin")} />
-      <LoadedView load={store.load} outline={DetailOutline}>
+      <LoadedView load={store.load} take={store.take} outline={DetailOutline}>
         {() => (
           <>
             <SloganWrapper isNeedSlogan style={styles.page}>

@@ -13,7 +13,7 @@ const FILM = 4;
 async function open(id: number) {
   const store = new ClockinStepStore(id);
   const stop = store.keep();
-  await store.load();
+  store.take(await store.load());
   const steps = store.clockin.rabbit_activity;
   return { store, stop, steps };
 }
@@ -93,20 +93,6 @@ test("a punch whose answer is lost isn't sent again", async () => {
   await store.punch();
   await store.punch();
   expect([(await punches()).length, store.buttonTitle]).toEqual([1, "已打卡"]);
-});
-
-test("an answer from before the punch doesn't take it back", async () => {
-  const { school } = await openSchool();
-  const { store, steps } = await open(QUESTIONS);
-  store.changeItem(steps[2] as never);
-  answer(store, 0, 1, 2);
-  await school.answer({ path: "api/app/clockIn/takeInfo/3", delay: 60, times: 1 });
-  const late = store.load();
-  await school.answer({ path: "api/app/clockIn/takeInfo/3", delay: 120 });
-  const punch = store.punch();
-  await late;
-  expect([store.step.id, store.buttonTitle]).toEqual([303, "已打卡"]);
-  await punch;
 });
 
 test("a learner who comes back while a punch is on its way finds it taken", async () => {

@@ -1,5 +1,4 @@
 import { reaction, runInAction } from "mobx";
-import { answersInOrder, dropEarlier } from "../../../core/answersInOrder";
 import { type Id, type PlainRecord, toRecord } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
@@ -36,24 +35,22 @@ export class ClockinStepStore {
   /** Where the device keeps what isn't punched yet; another one for every learner. */
   key = "";
   private clock: ReturnType<typeof setInterval> | undefined;
-  private readonly ask = answersInOrder();
 
   constructor(private readonly id: Id) {
     makeStore(this);
   }
 
-  async load(): Promise<void> {
+  async load() {
     const key = unsentKey(`clockin_${this.id}`);
     await onTheirWay.get(key);
-    const isNews = this.ask();
     const [clockin, kept] = await Promise.all([
       ClockinApi.getClockinInfo(this.id),
       key === this.key ? this.unpunched : StorageHelper.get(key),
     ]);
-    if (isNews()) this.setBean(clockin, key, toRecord(kept));
+    return { clockin, key, kept: toRecord(kept) };
   }
 
-  private setBean(clockin: ClockinBean, key: string, kept: PlainRecord): void {
+  take({ clockin, key, kept }: Awaited<ReturnType<typeof this.load>>): void {
     const steps = clockin.rabbit_activity;
     const items = steps.flatMap(({ item_detail }) => item_detail);
     const isSame = key === this.key;
@@ -141,7 +138,7 @@ export class ClockinStepStore {
     onTheirWay.set(key, taken.then(end, end));
     await taken;
     showToast("打卡成功");
-    await this.load().catch(() => {});
+    await this.load().then(this.take, () => {});
   });
 
   /** Ends when the school has taken the punch and the device keeps nothing of it any more. */
@@ -151,7 +148,6 @@ export class ClockinStepStore {
       const { rabbit_activity } = await ClockinApi.getClockinInfo(this.id);
       return rabbit_activity.find(({ id, isDone }) => id === step.id && isDone);
     });
-    dropEarlier(this.ask);
     runInAction(() => {
       this.punched = step;
       this.spentTime = playTime;
