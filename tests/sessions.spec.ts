@@ -1,6 +1,17 @@
 import type { Page } from "@playwright/test";
 import { browserPath } from "./chromium";
-import { button, expect, follow, open, type School, signInByHand, tab, test } from "./school";
+import {
+  button,
+  comeBackLater,
+  expect,
+  follow,
+  open,
+  type School,
+  scrollDown,
+  signInByHand,
+  tab,
+  test,
+} from "./school";
 
 // Pages that the browser keeps for the way back. `page.goBack()` would wait for ever for such a one to load.
 test.use({
@@ -29,6 +40,53 @@ test("who signs in again goes on with what was typed", async ({ page, school }) 
   await loseSession(page, school);
   await signInByHand(page);
   await expect(name(page)).toHaveValue("林小满的朋友");
+});
+
+/** The learner is away while the school forgets them, and signs in again. */
+async function returnTooLate(page: Page, school: School) {
+  await school.change({ sessions: null });
+  await comeBackLater(page);
+  await expect(page).toHaveURL(/login/);
+  await signInByHand(page);
+  await expect(page).not.toHaveURL(/login/);
+}
+
+test("who signs in again reads on in the middle of a long list", async ({ page, school }) => {
+  await school.signIn(page);
+  const { posts } = await school.data();
+  const write = (id: number) => [id, { ...posts[1], id, user_id: 1, title: `第${id}篇` }];
+  const ids = Array.from({ length: 60 }, (_, index) => 200 + index);
+  await school.change({ posts: Object.fromEntries(ids.map(write)) });
+  await page.goto("/h5/my_community");
+  await scrollDown(page);
+  const post = page.getByText("第220篇");
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(post).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [100] });
+  await page.waitForTimeout(500);
+  const before = await post.boundingBox();
+
+  await returnTooLate(page, school);
+  await expect(post).toBeInViewport();
+  await page.waitForLoadState("networkidle");
+  await page.waitForTimeout(500);
+  expect(await post.boundingBox()).toEqual(before);
+});
+
+test("who signs in again finds the tab of their courses that they had chosen", async ({
+  page,
+  school,
+}) => {
+  const classes = tab(page, "班级");
+  await school.signIn(page);
+  await page.goto("/h5/study");
+  await classes.click();
+  await expect(classes).toHaveAttribute("aria-selected", "true");
+  await returnTooLate(page, school);
+  await expect(tab(page, "课程")).toBeVisible();
+  await page.waitForLoadState("networkidle");
+  await expect(classes).toHaveAttribute("aria-selected", "true");
 });
 
 test("who doesn't sign in, or is somebody else, sees nothing of the learner before", async ({

@@ -166,7 +166,7 @@ export function RefreshListView(
 
   useEffect(() => {
     // Rows of an earlier visit stay while the new ones come.
-    if (list.rows.length > 0) list.handlerRefreshCalendar();
+    if (list.rows.length > 0) void list.renew();
     else list.onRefresh();
     const news = new RefreshListenerDelegate();
     news.registerListeners(LoginEvent.LoginSuccess, list.onLogin);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { globalStore } from "../../school/globalStore";
 import { openStores, signIn } from "../../school/testStores";
@@ -48,4 +49,21 @@ test("what was typed waits for the learner who has typed it, and for nobody else
   await signOut();
   await enter(3);
   expect(field().props.value).toBe("");
+});
+
+test("what only learners see is as they left it, when they sign in again", async () => {
+  const { school } = openStores();
+  const enter = () => act(() => signIn(school, 1));
+  const LearnersForm = observer(() => (globalStore.accountStore.isLogin ? <Form /> : null));
+  await enter();
+  await render(
+    <OfLearner>
+      <LearnersForm />
+    </OfLearner>,
+  );
+  await fireEvent.changeText(field(), "林小满");
+  await signOut();
+  expect(screen.queryByLabelText("姓名")).toBeNull();
+  await enter();
+  expect(field().props.value).toBe("林小满");
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import { Activity, type ReactElement, useState } from "react";
+import { Activity, type ReactElement, Suspense, use, useState } from "react";
 import { globalStore } from "../../school/globalStore";
 
 interface Props {
@@ -26,10 +26,29 @@ export const OfLearner = observer(function OfLearner({ children }: Props) {
 
   return (
     <>
-      <Activity key={owner.number} mode={isResting ? "hidden" : "visible"}>
+      <Page key={owner.number} isResting={isResting}>
         {children}
-      </Activity>
-      {isVisited ? <Activity key={owner.number + 1}>{children}</Activity> : null}
+      </Page>
+      {isVisited ? <Page key={owner.number + 1}>{children}</Page> : null}
     </>
   );
 });
+
+interface PageProps extends Props {
+  isResting?: boolean;
+}
+
+const Page = ({ isResting = false, children }: PageProps) => (
+  <Activity mode={isResting ? "hidden" : "visible"}>
+    <Suspense fallback={null}>
+      <Rest isResting={isResting}>{children}</Rest>
+    </Suspense>
+  </Activity>
+);
+
+/** React draws hidden pages, too. As a visitor's, this one would lose whatever only a learner sees. */
+function Rest({ isResting, children }: PageProps) {
+  const [never] = useState(() => new Promise<never>(() => {}));
+  if (isResting) use(never);
+  return children;
+}

@@ -18,6 +18,8 @@ export interface StudyTab {
 /** The learner's courses: the open ones, those that the learner has hidden, or those that are over. */
 export class StudyStore {
   tabs: readonly StudyTab[] = [];
+  /** The same for the strip over the lists, which begins anew with another record. */
+  data: readonly SingleTab[] = [];
   /** Counts the answers with the tabs, after each of which the lists load again. */
   loads = 0;
   /** The courses that came with the tabs, until a list has taken them. */
@@ -42,11 +44,6 @@ export class StudyStore {
     return titles[this.listKind];
   }
 
-  /** The tabs, as the strip over the lists wants them. */
-  get data(): SingleTab[] {
-    return [{ tabType: "single", title: "title", selectIndex: -1, data: this.tabs }];
-  }
-
   loadMyStudyTabs() {
     return StudyApi.getMyStudyTabs(this.listKind);
   }
@@ -56,7 +53,10 @@ export class StudyStore {
     const tabs = typeNum
       .filter(({ num }) => num > 0)
       .map(({ type, name }) => ({ id: type, title: name }));
-    if (JSON.stringify(tabs) !== JSON.stringify(this.tabs)) this.tabs = tabs;
+    if (JSON.stringify(tabs) !== JSON.stringify(this.tabs)) {
+      this.tabs = tabs;
+      this.data = [{ tabType: "single", title: "title", selectIndex: -1, data: tabs }];
+    }
     this.firstCourses = courseList;
     this.loads += 1;
   }
