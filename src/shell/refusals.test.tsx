@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { overlays } from "../core/dialogs/overlays";
 import type { TabName } from "../core/router/routes";
 import { openStores, signIn } from "../school/testStores";
-import { has, openAsLearner, openScreen, press, shown } from "./testApp";
+import { has, openAsLearner, openScreen, press, shown, wait } from "./testApp";
 
 /** The school leaves it to the app to show these. */
 const refusal = { code: 203, msg: "本校暂不开放" };
@@ -72,3 +72,13 @@ test.each([
     expect([overlays.toast?.text, has(button)]).toEqual([expect.anything(), false]);
   },
 );
+
+test("a page that is itself refused something loads anew once for each press", async () => {
+  const school = await openAsLearner("payConfirm", { id: 602, type: 12 });
+  await school.answer({ path: "api/app/order/downOrder", code: 201, msg: "库存不足" });
+  await school.answer({ path: "api/app/address", ...refusal, delay: 500, times: 99 });
+  await school.forgetRequests();
+  await press("提交订单");
+  await wait(5000);
+  expect(await school.requests("GET", "/api/app/address")).toHaveLength(1);
+});

@@ -1,17 +1,20 @@
 import { NavigationContext } from "@react-navigation/native";
 import { use, useEffect, useRef } from "react";
 import { addEventListener } from "../../core/events/EventListenerHelper";
+import { REFUSED } from "../../core/http/showFailure";
 import { stopwatch } from "../../core/stopwatch";
 import { LESSON_WATCHED } from "../../school/play/playVocabulary";
 import { OnShowContext } from "./Pager";
 import { A_WHILE, useInView } from "./useInView";
+import { lastPress } from "./usePress";
 
 interface Props {
   /**
    * Only the function of the first drawing is ever called, so it must read changing values itself. `hasNews` tells that a
-   * lesson was watched meanwhile: what was asked for a moment ago may be out of date.
+   * lesson was watched meanwhile: what was asked for a moment ago may be out of date. `isOutdated` tells that the learner
+   * hasn't left: the school has refused what they pressed here, perhaps since it was done elsewhere.
    */
-  callback: (hasNews: boolean) => void;
+  callback: (hasNews: boolean, isOutdated: boolean) => void;
   ignoreFirstFocus?: boolean;
   /** For a callback that loads a lot: without news it is called once a minute at most. */
   isSparing?: boolean;
@@ -23,6 +26,18 @@ interface Props {
  */
 export function RouteFocus(props: Props) {
   const navigation = use(NavigationContext);
+  const isOnShow = useRef(true);
+  isOnShow.current = use(OnShowContext);
+  useEffect(() => {
+    // Once for each press: what a load asks for may be refused, too.
+    let known = lastPress.id;
+    const subscription = addEventListener(REFUSED, () => {
+      if (known === lastPress.id || !isOnShow.current || navigation?.isFocused() === false) return;
+      known = lastPress.id;
+      props.callback(false, true);
+    });
+    return () => subscription.remove();
+  }, []);
   // A sheet belongs to no screen, and nobody comes back to it.
   return navigation ? <Focus {...props} isFocused={navigation.isFocused} /> : null;
 }
@@ -47,7 +62,7 @@ function Focus({
     if (isSparing && !isNews && sinceLast.current() < A_WHILE) return;
     sinceLast.current = stopwatch();
     hasNews.current = false;
-    callback(isNews);
+    callback(isNews, false);
   };
   useEffect(() => {
     const subscription = addEventListener(LESSON_WATCHED, () => {

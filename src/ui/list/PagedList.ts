@@ -33,6 +33,8 @@ export interface PagedListOptions<Reply, Item> {
   onObservableData?: (list: ObservableList<Item>) => void;
   /** The rows tell how the learner stands to them: after a sign-in they load again, in their places. */
   isOfLearner?: boolean;
+  /** The learner finds the rows as they left them. Otherwise they load again when the learner comes back. */
+  staysOnReturn?: boolean;
   onRefreshCallback?: () => void;
   onLoadMoreCallBack?: () => void;
   onRetryCallBack?: () => void;
@@ -168,10 +170,11 @@ export class PagedList<Reply, Item> {
     else if (this.options().isOfLearner) void this.renew();
   }
 
-  /** The learner is back on the page, or it has turned out to be out of date. */
-  comeBack(hasNews = false, isReturn = true): void {
+  /** The learner is back on the page, or a refusal has shown that it is out of date. */
+  comeBack(hasNews = false, isOutdated = false): void {
+    if (this.options().staysOnReturn && !isOutdated) return;
     if (!hasNews && performance.now() - this.askedAt < JUST_NOW) return;
-    void this.renew({ isReturn });
+    void this.renew({ isReturn: !isOutdated });
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */

@@ -27,7 +27,6 @@ import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
 import { useReadOut } from "../states/useReadOut";
-import { useRefused } from "../states/useRefused";
 import { holdRows } from "./holdRows";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
@@ -59,8 +58,6 @@ interface ListProps<Reply, Item>
   needManualLoadMore?: boolean;
   /** App events that reload the list: in place when their data counts as true, else with the loading view. */
   refreshKeys?: EventName | EventName[];
-  /** The learner finds the rows as they left them. Otherwise they load again when the learner comes back. */
-  staysOnReturn?: boolean;
   /** It loads a lot: a return to the page within a minute renews it only after a lesson. */
   isSparing?: boolean;
   /** So much of the header scrolls away; the rest of it stays above the rows. */
@@ -176,8 +173,6 @@ export function RefreshListView(
       list.stop();
     };
   }, [list]);
-
-  useRefused(() => list.comeBack(false, false));
 
   useImperativeHandle(
     props.ref,
@@ -296,9 +291,7 @@ export function RefreshListView(
   };
   return (
     <>
-      {props.staysOnReturn ? null : (
-        <RouteFocus callback={list.comeBack} isSparing={props.isSparing} />
-      )}
+      <RouteFocus callback={list.comeBack} isSparing={props.isSparing} />
       {props.renderSectionHeader ? null : <Count list={list} />}
       <Observer>{draw}</Observer>
     </>

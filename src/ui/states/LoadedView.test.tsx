@@ -3,10 +3,8 @@ import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { Refusal } from "../../core/http/Refusal";
-import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
 import { WAKING } from "./askPatiently";
 import { LoadedView } from "./LoadedView";
 
@@ -17,7 +15,7 @@ const after = (ms: number, answer: () => unknown) => () =>
 const refuse = (): Promise<string> => Promise.reject(new Refusal("该内容已下架", 201));
 const beSilent = () => Promise.reject(new NoAnswer());
 
-let mockComeBack: () => void;
+let mockComeBack: (hasNews?: boolean, isOutdated?: boolean) => void;
 jest.mock("../kit/RouteFocus", () => ({
   RouteFocus({ callback }: { callback: () => void }) {
     mockComeBack = callback;
@@ -113,32 +111,20 @@ test("a sign-in loads again, but never what somebody writes into", async () => {
 });
 
 test.each([
-  [false, 2],
-  [true, 1],
-])(
-  "a refused press loads once more, though the load is refused something, too (a form %s)",
-  async (isForm, loads) => {
-    const load = jest.fn(async () => {
-      setTimeout(() => refuse().catch(showFailure), 100);
-      return "报名";
-    });
-    await render(
-      <LoadedView load={load} isForm={isForm}>
-        {(content) => (
-          <Touchable onPress={refuse}>
-            <Text>{content}</Text>
-          </Touchable>
-        )}
-      </LoadedView>,
-    );
-    await settled();
-    expect(load).toHaveBeenCalledTimes(1);
-    await fireEvent.press(screen.getByText("报名"));
-    await settled();
-    await settled();
-    expect(load).toHaveBeenCalledTimes(loads);
-  },
-);
+  ["a page loads again", {}, 2],
+  ["so does one that stays as it is on a return", { staysOnReturn: true }, 2],
+  ["a form doesn't", { isForm: true }, 1],
+])("once the school has refused what was pressed on it, %s", async (_, props, loads) => {
+  const load = jest.fn(async () => "课程");
+  await render(
+    <LoadedView load={load} {...props}>
+      {(content) => <Text>{content}</Text>}
+    </LoadedView>,
+  );
+  await settled();
+  await act(async () => mockComeBack(false, true));
+  expect(load).toHaveBeenCalledTimes(loads);
+});
 
 test("of several answers the newest counts, and the first to come is shown", async () => {
   const load = jest

@@ -22,7 +22,6 @@ import { LoadingStateView } from "./LoadingStateView";
 import { JUST_NOW } from "./LoadState";
 import { PullToRefresh } from "./PullToRefresh";
 import { RefreshListenerDelegate } from "./RefreshListenerDelegate";
-import { useRefused } from "./useRefused";
 
 export interface LoadedHandle {
   /** Loads again; what is shown stays meanwhile. */
@@ -122,9 +121,10 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
 
     return {
       renew: () => renew(),
-      comeBack: (hasNews: boolean, isReturn = true) => {
+      comeBack: (hasNews: boolean, isOutdated: boolean) => {
+        if (latest.current.staysOnReturn && !isOutdated) return;
         const isUnderWay = !hasNews && newest > answered && performance.now() - begunAt < JUST_NOW;
-        if (!isUnderWay) void renew(isReturn);
+        if (!isUnderWay) void renew(!isOutdated);
       },
       pull: async () => {
         setPulled(true);
@@ -137,7 +137,6 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     };
   });
   useImperativeHandle(props.ref, () => ({ renew: page.renew }), [page]);
-  useRefused(() => page.comeBack(false, false));
 
   useEffect(() => {
     void page.renew();
@@ -170,9 +169,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
   };
   return (
     <>
-      {props.staysOnReturn ? null : (
-        <RouteFocus callback={page.comeBack} isSparing={props.isSparing} />
-      )}
+      <RouteFocus callback={page.comeBack} isSparing={props.isSparing} />
       {draw()}
     </>
   );

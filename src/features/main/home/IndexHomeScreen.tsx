@@ -15,7 +15,6 @@ import { CustomerServiceButton } from "../../../ui/page/CustomerServiceButton";
 import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PullToRefresh } from "../../../ui/states/PullToRefresh";
 import { RefreshListenerDelegate } from "../../../ui/states/RefreshListenerDelegate";
-import { useRefused } from "../../../ui/states/useRefused";
 import { DownloadStrip } from "./DownloadStrip";
 import { HomeContent } from "./HomeContent";
 import { HomeHeader } from "./HomeHeader";
@@ -31,7 +30,6 @@ export default observer(function IndexHomeScreen() {
 
   // After a sign-in, and when the learner comes back, the page loads again but stays in view meanwhile.
   const renew = () => void home.refresh(home.isLoading);
-  useRefused(renew);
   useEffect(() => {
     renew();
     const events = new RefreshListenerDelegate();
