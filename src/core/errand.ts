@@ -8,9 +8,8 @@ export type Here = <Result>(act: () => Result) => Result | undefined;
 
 /**
  * What a learner asks of the school. It tells of a failure, and where the school refuses, the page loads anew. The same
- * call again joins the one that is under way.
- * What is true everywhere (an order has changed) stands outside of `here`; what moves a page or opens something stands
- * inside, for the answer may come when the learner is long elsewhere:
+ * call again joins the one that is under way. What is true everywhere (an order has changed) stands outside of `here`;
+ * what moves a page or opens something stands inside, for the answer may come when the learner is long elsewhere:
  *
  *   save = errand(async (here) => {
  *     await AddressApi.addAddress(this.form);
