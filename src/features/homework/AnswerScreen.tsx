@@ -40,7 +40,7 @@ function cardOf(id: Id): QuesApi["cardApi"] {
 
 const quesApiOf = (id: Id, cardApi: QuesApi["cardApi"]): QuesApi => ({
   cardApi,
-  questionApi: ({ sort }) => HomeworkApi.question(sort, id),
+  questionApi: ({ sort }, options) => HomeworkApi.question(sort, id, options),
   singleSubmit: HomeworkApi.singleSubmit,
 });
 

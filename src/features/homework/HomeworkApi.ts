@@ -1,5 +1,6 @@
 import { type Id, pageOf, plainToClass, recordOf } from "../../core/beans";
 import { Http } from "../../core/http/Http";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import { refusalOf } from "../../core/http/Refusal";
 import { readCard } from "../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../school/practise/PractiseApi";
@@ -28,9 +29,9 @@ export const HomeworkApi = {
       { id: report_id },
     ),
   /** `page` is the question's number on the card. */
-  question: async (page: number, report_id: Id) =>
+  question: async (page: number, report_id: Id, options?: HttpOptions) =>
     readFirstQuestion(
-      await Http.postToRead("/api/app/user/homework/question", { page, report_id }),
+      await Http.postToRead("/api/app/user/homework/question", { page, report_id }, {}, options),
     ),
   singleSubmit: (answer: SavedAnswer) =>
     refusalOf(Http.postToChange("/api/app/user/homework/storeQuestion", answer)),

@@ -68,8 +68,10 @@ export const PractiseApi = {
     ),
 
   /** `page` is the question's number on the card. */
-  getRandomQues: async (reportId: Id, page = 1) =>
-    readFirstQuestion(await Http.get(path`api/app/practice/question/${reportId}`, { page })),
+  getRandomQues: async (reportId: Id, page = 1, options?: HttpOptions) =>
+    readFirstQuestion(
+      await Http.get(path`api/app/practice/question/${reportId}`, { page }, options),
+    ),
 
   getRandomQuesAnalysis: async (page: number, report_id: Id, type: number) =>
     readFirstQuestion(

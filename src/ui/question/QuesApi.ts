@@ -1,4 +1,5 @@
 import type { Id } from "../../core/beans";
+import type { HttpOptions } from "../../core/http/HttpClient";
 import type { Refusal } from "../../core/http/Refusal";
 import type { CardBean, CardItemBean } from "../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../school/practise/PractiseApi";
@@ -31,7 +32,7 @@ export interface Options {
 export interface QuesApi {
   cardApi: () => Promise<CardBean>;
   /** Takes the question's place on the card, which has its number and its id. Shows no loading overlay. */
-  questionApi: (item: CardItemBean) => Promise<QuestionBean>;
+  questionApi: (item: CardItemBean, options?: HttpOptions) => Promise<QuestionBean>;
   /** Without it nothing is saved. */
   singleSubmit?: (answer: SavedAnswer) => Promise<Refusal | null>;
   /** Counts an answered mistake against the free answers. */

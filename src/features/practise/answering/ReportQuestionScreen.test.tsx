@@ -83,6 +83,71 @@ test("a double tap doesn't close the introduction to the next part of the paper"
   expect(screen.getByText(/少选、多选、错选均不得分/)).toBeTruthy();
 });
 
+/** What another device of the learner has answered meanwhile, by question. */
+async function answerElsewhere(school: School, report_id: number, answers: object): Promise<void> {
+  await wait(3000);
+  const stored = Object.entries(answers).map(([id, user_answer]) => [
+    id,
+    { user_answer, attachments: "", is_confirm: 1, at: 0 },
+  ]);
+  await school.change({
+    practiceReports: { [report_id]: { answers: Object.fromEntries(stored) } },
+  });
+}
+
+const answersIn = async (school: School, report_id: number) =>
+  Object.entries((await school.data()).practiceReports[report_id]?.answers ?? {}).map(
+    ([id, { user_answer }]) => [Number(id), user_answer],
+  );
+
+test.each([
+  ["in an exam", {}, {}],
+  ["in an exam, though the school doesn't tell of it", {}, { code: 201, msg: "系统繁忙" }],
+  ["where answers are confirmed one by one", { mode: 2, practise_module: "1,2" }, {}],
+])("who goes on %s empties no answer of another device", async (_, changes, look) => {
+  const { school, report_id } = await openPaper(changes);
+  await answerElsewhere(school, report_id, { 12001: "2", 12004: "3" });
+  const path = `/api/app/practice/question/${report_id}`;
+  if ("code" in look) await school.answer({ path, ...look });
+  await press("下一题", "下一题", "下一题");
+  expect(await answersIn(school, report_id)).toEqual(
+    expect.arrayContaining([
+      [12001, "2"],
+      [12004, "3"],
+    ]),
+  );
+  expect(toast()).toBeUndefined();
+});
+
+test.each([
+  ["earlier", { 12001: "2" }, {}, "3"],
+  ["since", {}, { 12001: "2" }, "2"],
+])(
+  "an answer that was refused goes out again; one that another device has given %s counts by its time",
+  async (_, earlier, since, last) => {
+    const { school, report_id } = await openPaper();
+    await answerElsewhere(school, report_id, earlier);
+    await school.answer({ ...refusal, msg: "系统繁忙" });
+    await press("会计分期");
+    await answerElsewhere(school, report_id, since);
+    await press("下一题");
+    expect(await answersIn(school, report_id)).toEqual([[12001, last]]);
+  },
+);
+
+test("an answer of an earlier visit gives way to one that another device has given since", async () => {
+  const { school, report_id, open } = await openPaper();
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError("Network request failed"));
+  await press("会计主体");
+  await leave();
+  globalThis.fetch = fetch;
+  await answerElsewhere(school, report_id, { 12001: "2" });
+  await open();
+  expect(await answersIn(school, report_id)).toEqual([[12001, "2"]]);
+  expect(toast()).not.toBe("上次没来得及保存的答案已经保存");
+});
+
 test("an answer that is chosen while another question loads is saved, too", async () => {
   const { school, report_id } = await openPaper();
   await fireEvent.press(screen.getByLabelText("答题卡"));
@@ -354,6 +419,14 @@ test("a learner who leaves in the last seconds has handed in all the same, and i
   await wait(2000);
   expect(await bodies(school, "storeReport")).toHaveLength(1);
   expect(shown()).toBe(page);
+});
+
+test("what was chosen last is saved as soon as the time is over: another device may hand in first", async () => {
+  const { school, report_id } = await openPaper({ limit_time: 3600, answer_time: 3580 });
+  await press("下一题", "下一题", "下一题", /少选、多选、错选均不得分/, "会计分期");
+  while (toast() !== "考试已结束，即将跳转考试成绩单") await wait(100);
+  expect(await answersIn(school, report_id)).toContainEqual([12003, "3"]);
+  expect(await bodies(school, "storeReport")).toEqual([]);
 });
 
 test("at the end the paper is locked, and without a network it can be handed in later", async () => {

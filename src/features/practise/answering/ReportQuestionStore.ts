@@ -136,7 +136,7 @@ export const answersOf = (
     globalRouter.setParams(screen, { report_id: id, is_record: 1 });
     return PractiseApi.getRandomCard(id);
   },
-  questionApi: ({ sort }) => PractiseApi.getRandomQues(id, sort),
+  questionApi: ({ sort }, options) => PractiseApi.getRandomQues(id, sort, options),
   singleSubmit: PractiseApi.singleQuesSubmit,
 });
 

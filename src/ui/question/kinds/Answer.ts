@@ -1,8 +1,15 @@
 import { readFile } from "../../../core/beans";
 import { makeStore } from "../../../core/makeStore";
+import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { ANSWERSTATUS, lettersOf } from "../../../school/practise/practiseVocabulary";
 import type { AttachmentBean, QuestionBean } from "../../../school/practise/questionBeans";
 import { kindOf } from "./questionKinds";
+
+/** An answer as the school stores it. */
+export type StoredAnswer = Pick<SavedAnswer, "user_answer" | "attachments">;
+
+export const isSameAnswer = (one: StoredAnswer, other: StoredAnswer): boolean =>
+  one.user_answer === other.user_answer && one.attachments === other.attachments;
 
 /** What a learner answers to one question. Which of the fields count depends on its kind. */
 export class Answer {
@@ -13,11 +20,14 @@ export class Answer {
   /** The pictures in a short answer, as the school has named them. */
   images: readonly string[] = [];
   files: readonly AttachmentBean[] = [];
+  /** What the school may have: first what the learner has changed, then what has gone out without an answer. */
+  before: readonly StoredAnswer[] = [];
 
   /** Begins with what the school has stored. */
   constructor(private readonly question: QuestionBean) {
     Object.assign(this, kindOf(question).read(question));
     makeStore(this);
+    this.before = [this.asStored];
   }
 
   choose(id: number): void {
@@ -51,14 +61,22 @@ export class Answer {
     return this.images.map(readFile);
   }
 
-  /** As the school stores it. */
+  /** As the school stores it, without the files. */
   get text(): string {
     return kindOf(this.question).write(this);
   }
 
-  /** The files go beside the answer. */
   get attachments(): string {
     return this.files.length > 0 ? JSON.stringify(this.files) : "";
+  }
+
+  get asStored(): StoredAnswer {
+    return { user_answer: this.text, attachments: this.attachments };
+  }
+
+  /** The school may have another one. */
+  get isChanged(): boolean {
+    return this.before.some((other) => !isSameAnswer(other, this.asStored));
   }
 
   get letters(): string {

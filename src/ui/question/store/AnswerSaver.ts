@@ -2,24 +2,25 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
 import { Refusal } from "../../../core/http/Refusal";
 import { globalStore } from "../../../school/globalStore";
-import type { SavedAnswer } from "../../../school/practise/PractiseApi";
+import { CardItemBean } from "../../../school/practise/cardBeans";
 import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
-import { Answer } from "../kinds/Answer";
+import { Answer, isSameAnswer, type StoredAnswer } from "../kinds/Answer";
 import type { Options } from "../QuesApi";
-import { isNotTaken, NotTaken, type Submit, UnsavedAnswers } from "./UnsavedAnswers";
+import { idOf, type Submit } from "./LatestAnswers";
+import { type OwnAnswer, partsOf } from "./layAnswer";
+import { isNotTaken, NotTaken, UnsavedAnswers } from "./UnsavedAnswers";
 
 interface Answered {
+  activeCard: CardItemBean;
   question: QuestionBean;
   answer: Answer;
 }
 
-const contentOf = ({ text, attachments }: Answer) => JSON.stringify([text, attachments]);
-
-const answerOf = ({ user_answer, attachments }: SavedAnswer) => ({ user_answer, attachments });
-
-/** Homework has another field for a question's id. */
-const idOf = ({ ques_id, question_id }: QuestionBean) => ques_id || question_id;
+function nothing(): Answered {
+  const question = new QuestionBean();
+  return { activeCard: new CardItemBean(), question, answer: new Answer(question) };
+}
 
 /** Tells an answer that the school doesn't take from one that can't reach it. */
 const orRefuse =
@@ -37,15 +38,11 @@ const orRefuse =
 export class AnswerSaver {
   private readonly submit: Submit;
   private readonly unsaved: UnsavedAnswers;
-  private question = new QuestionBean();
-  private answer = new Answer(this.question);
-  /** What the school has, or is getting. */
-  private saved = contentOf(this.answer);
-  private isOnItsWay = false;
+  private onShow = nothing();
   /** The answers that the school has refused, in any question. */
-  private readonly refused = new Set<string>();
-  /** The content of the answer on show that the school has refused twice. */
-  private givenUp = "";
+  private readonly refused: OwnAnswer[] = [];
+  /** The answer on show, if the school has refused it twice. */
+  private givenUp: StoredAnswer | undefined;
 
   constructor(
     submit: Submit,
@@ -71,105 +68,85 @@ export class AnswerSaver {
       showToast("有答案没能保存，请联系老师");
   }
 
+  /** The time is over. The work goes in a moment later, or from another device at once. */
+  sendAtEnd(): void {
+    this.unsaved.send(this.submit, true).catch(() => {});
+  }
+
   forget(): void {
     this.unsaved.forget();
   }
 
   /** A question is shown with the answer that the school has, or a newer one that it doesn't take. */
-  watch(question: QuestionBean, isLocked: boolean): Answer {
-    const stored = new Answer(question);
+  watch(activeCard: CardItemBean, question: QuestionBean, isLocked: boolean): Answer {
+    const answer = new Answer(question);
     const kept = isLocked ? undefined : this.unsaved.of(idOf(question));
-    this.question = question;
-    // The school may have either of the two, so this one is sent again.
-    this.saved = kept ? "" : contentOf(stored);
-    this.givenUp = "";
-    this.answer = kept ? new Answer(Object.assign(question, answerOf(kept))) : stored;
-    return this.answer;
+    if (kept)
+      Object.assign(answer, partsOf(question, kept), kept.before && { before: kept.before });
+    this.onShow = { activeCard, question, answer };
+    this.givenUp = undefined;
+    return answer;
   }
 
   /** The school has refused the answer twice. It stays on the device, and the learner goes on without it. */
   get isGivenUp(): boolean {
-    return contentOf(this.answer) === this.givenUp;
+    const { givenUp, onShow } = this;
+    return givenUp !== undefined && isSameAnswer(givenUp, onShow.answer.asStored);
   }
 
-  private get isChanged(): boolean {
-    return contentOf(this.answer) !== this.saved;
-  }
-
-  private record(
-    is_confirm: number,
-    { question, answer }: Answered = { question: this.question, answer: this.answer },
-  ): SavedAnswer {
+  private record(is_confirm: number, { activeCard, question, answer } = this.onShow): OwnAnswer {
     return {
       report_id: this.options.report_id ?? 0,
       question_id: idOf(question),
-      user_answer: answer.text,
+      ...answer.asStored,
       answer_time: this.usedTime(),
       is_confirm: question.is_confirm || is_confirm,
-      attachments: answer.attachments,
+      sort: activeCard.sort,
+      before: answer.before,
     };
   }
 
-  /** The learner has changed the answer. */
-  keep(): void {
-    const record = this.record(0);
-    // Also while it is being sent: that may fail.
-    if (this.isChanged || this.isOnItsWay) this.unsaved.keep(record);
+  /** The learner has changed an answer. Its question may have left the page while a picture was uploaded. */
+  keep(answered = this.onShow): void {
+    const record = this.record(0, answered);
+    if (answered.answer.isChanged) this.unsaved.keep(record);
     else this.unsaved.drop(record.question_id);
   }
 
   /** Saves what has changed, and when it `isWanted` also what has not. Gives the refusal when there was one. */
   async save(is_confirm = 0, isWanted = false): Promise<Refusal | null> {
     let isDue = isWanted;
+    const { answer } = this.onShow;
     // The learner may go on writing while an answer is on its way.
-    while (isDue || (this.isChanged && !this.isGivenUp)) {
+    while (isDue || (answer.isChanged && !this.isGivenUp)) {
       isDue = false;
       const record = this.record(is_confirm);
-      const before = this.saved;
-      const content = contentOf(this.answer);
-      this.saved = content;
-      this.isOnItsWay = true;
+      const sent = answer.asStored;
+      answer.before = [...answer.before, sent];
       try {
         const refusal = await this.unsaved.submit(record, this.submit);
-        if (refusal) {
-          this.saved = before;
-          return refusal;
-        }
+        if (refusal instanceof Refusal) return refusal;
+        answer.before = [sent];
       } catch (failure) {
-        // Without its answer the school may still have taken it.
-        this.saved = content === before ? before : "";
         if (!this.isRefusedAgain(record, failure)) throw failure;
-        this.givenUp = content;
-        if (this.isChanged) showToast("答案没能保存，交卷时再次提交");
-      } finally {
-        this.isOnItsWay = false;
+        this.givenUp = sent;
+        if (answer.isChanged) showToast("答案没能保存，交卷时再次提交");
       }
     }
     return null;
   }
 
-  private isRefusedAgain(answer: SavedAnswer, failure: unknown): boolean {
+  private isRefusedAgain(answer: OwnAnswer, failure: unknown): boolean {
     if (!isNotTaken(failure)) return false;
-    const key = JSON.stringify([answer.question_id, answerOf(answer)]);
-    const isAgain = this.refused.has(key);
-    this.refused.add(key);
+    const isAgain = this.refused.some(
+      (other) => other.question_id === answer.question_id && isSameAnswer(other, answer),
+    );
+    this.refused.push(answer);
     return isAgain;
   }
 
-  /** A picture has been uploaded for a question that is no longer on show. */
-  keepLate(answered: Answered): void {
-    this.unsaved.keep(this.record(0, answered));
-    this.sendBehind();
-  }
-
-  /** The page closes. */
-  leave(): void {
-    if (this.isChanged) this.unsaved.keep(this.record(0));
-    this.sendBehind();
-  }
-
   /** Sends the answers while the learner does something else. */
-  private sendBehind(): void {
+  sendBehind(): void {
     // After a sign-out they wait on the device.
     if (!globalStore.accountStore.isLogin) return;
     const tell = (failure: unknown) =>

@@ -1,6 +1,7 @@
 import { aMoment } from "../../../core/aMoment";
 import { type PlainRecord, plainToClass } from "../../../core/beans";
 import { orRefusal, type Refusal } from "../../../core/http/Refusal";
+import { YesOrNoEnum } from "../../../school/common/constants";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { type QuestionBean, readQuestion } from "../../../school/practise/questionBeans";
@@ -17,8 +18,10 @@ export class QuestionSource {
   private first: Promise<QuestionBean> | undefined;
 
   constructor(
-    private readonly quesApi: QuesApi,
+    private readonly quesApi: Pick<QuesApi, "questionApi">,
     private readonly options: Options,
+    /** Whether a confirmed answer is revealed. */
+    private readonly isExercise: () => boolean,
   ) {}
 
   prepareFirst(): void {
@@ -66,8 +69,11 @@ export class QuestionSource {
     const question = await asked;
     const complete = (fields: PlainRecord) =>
       Object.assign(question, readQuestion({ ...question, ...fields }));
-    // A question can be answered without it.
-    await aMoment(analysis.then(complete));
+    const completed = analysis.then(complete);
+    // A question can be answered without it, but an answer would be called wrong.
+    if (!this.isExercise() || question.is_confirm !== YesOrNoEnum.YES) await aMoment(completed);
+    else if (question.right_answer) await completed.catch(() => {});
+    else await completed;
     return question;
   }
 }

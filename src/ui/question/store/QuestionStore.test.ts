@@ -1,5 +1,5 @@
 import { readCard } from "../../../school/practise/cardBeans";
-import { PracticeType } from "../../../school/practise/practiseVocabulary";
+import { ANSWERSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { readQuestion } from "../../../school/practise/questionBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { SheetModalKey } from "../questionVocabulary";
@@ -49,6 +49,26 @@ test("whoever has gone on to the next question stays there, though the page was 
   answers[1]?.();
   await loads[1];
   expect(store.question.question_id).toBe(2);
+});
+
+test("a confirmed answer isn't called wrong because the right one comes late", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const path = "/api/app/practice/getOneAnalysis";
+  await school.answer({ path, data: { right_answer: [{ id: 2 }] }, delay: 700 });
+  const card = readCard({ mode: 2, practise_module: "1,2", list: [{ sort: 1, question_id: 1 }] });
+  const question = { question_id: 1, ques_type: 1, is_confirm: 1, user_answer: "2" };
+  const store = new QuestionStore({
+    options: { type: PracticeType.PAPER, report_id: 7, isContinue: true },
+    quesApi: {
+      cardApi: async () => card,
+      questionApi: async () => readQuestion(question),
+      singleSubmit: async () => null,
+    },
+  });
+  await store.load();
+  expect(store.answer.status).toBe(ANSWERSTATUS.RIGHT);
+  store.dispose();
 });
 
 test("a picture that arrives after the work isn't sent any more", async () => {

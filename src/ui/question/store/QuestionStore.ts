@@ -24,6 +24,7 @@ import { AnswerSaver } from "./AnswerSaver";
 import { CardWalk } from "./CardWalk";
 import { Favourite } from "./Favourite";
 import { HandIn } from "./HandIn";
+import { LatestAnswers } from "./LatestAnswers";
 import { OneDialog } from "./OneDialog";
 import { OwnGrades } from "./OwnGrades";
 import { Panels } from "./Panels";
@@ -93,6 +94,7 @@ export class QuestionStore {
       dialog,
       isExercise: () => this.isExercise,
       askSchool: () => this.handIn.isInReach(),
+      save: () => this.saver?.sendAtEnd(),
       onOver: () => void this.handIn.send(),
     });
     const { clock } = this.limit;
@@ -106,14 +108,17 @@ export class QuestionStore {
       cover: this.steps.cover,
     });
     this.ownGrades = new OwnGrades(quesApi);
-    if (quesApi) this.source = new QuestionSource(quesApi, options);
-    if (quesApi?.singleSubmit && !options.isAnalysis)
-      this.saver = new AnswerSaver(
-        quesApi.singleSubmit,
-        this.handIn.isInReach,
-        options,
-        () => clock.used,
-      );
+    if (quesApi) {
+      const answers = new LatestAnswers(quesApi);
+      this.source = new QuestionSource(answers, options, () => this.isExercise);
+      if (quesApi.singleSubmit && !options.isAnalysis)
+        this.saver = new AnswerSaver(
+          answers.submit,
+          this.handIn.isInReach,
+          options,
+          () => clock.used,
+        );
+    }
     makeStore(this);
   }
 
@@ -233,7 +238,7 @@ export class QuestionStore {
     this.activeCard = item;
     this.question = question;
     this.answer =
-      this.saver?.watch(question, this.isConfirmed) ??
+      this.saver?.watch(item, question, this.isConfirmed) ??
       this.ownGrades.answerTo(item) ??
       new Answer(question);
     this.favourite.watch(item, question);
@@ -281,7 +286,8 @@ export class QuestionStore {
     if (on.activeCard !== this.activeCard) {
       on.answer.write(part);
       on.activeCard.setStatus(ISDONE.DONE);
-      this.saver?.keepLate(on);
+      this.saver?.keep(on);
+      this.saver?.sendBehind();
       return;
     }
     if (this.isRevealed) return;
@@ -293,9 +299,9 @@ export class QuestionStore {
     if (!this.saver) return;
     const isCleared = this.kind.isMarked && this.answer.isEmpty;
     this.activeCard.setStatus(isCleared ? ISDONE.NODONE : ISDONE.DONE);
+    this.saver.keep();
     // A picture may arrive after the learner has left.
-    if (this.hasLeft) this.saver.leave();
-    else this.saver.keep();
+    if (this.hasLeft) this.saver.sendBehind();
   }
 
   /** Grades the answer, where the school keeps no report. */
@@ -465,6 +471,6 @@ export class QuestionStore {
     clearTimeout(this.advance);
     this.handIn.setFocus(false);
     this.limit.clock.pause();
-    if (!this.handIn.isDone) this.saver?.leave();
+    if (!this.handIn.isDone) this.saver?.sendBehind();
   }
 }

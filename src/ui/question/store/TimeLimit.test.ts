@@ -32,6 +32,7 @@ function begin(
     dialog: new OneDialog(),
     isExercise: () => false,
     askSchool,
+    save: () => {},
   };
   const time = new TimeLimit({ ...page, onOver });
   time.begin(limit, used, dueIn ? soon(dueIn) : 0);
@@ -194,6 +195,7 @@ test.each([86_400, 660, -900, -86_400])(
         dialog: new OneDialog(),
         isExercise: () => false,
         askSchool: async () => {},
+        save: () => {},
         onOver,
       });
       time.begin(0, 0, dueAt);

@@ -23,7 +23,9 @@ interface Page {
   isExercise: () => boolean;
   /** Asks the school whether it has the work already. */
   askSchool: () => Promise<unknown>;
-  /** Saves what isn't saved and hands the work in. */
+  /** Saves what isn't saved, while the learner reads that the time is over. */
+  save: () => void;
+  /** Hands the work in. */
   onOver: () => void;
 }
 
@@ -111,7 +113,11 @@ export class TimeLimit {
     if (this.isTooLate) {
       showToast("作业截止日期已过，即将返回");
       void PracticeHelper.leaveSoon(READING_TIME.homework);
-    } else if (deadline === undefined) {
+      return;
+    }
+    // Another device may hand the work in first.
+    page.save();
+    if (deadline === undefined) {
       const work = page.isExercise() ? "练习" : "考试";
       showToast(`${work}已结束，即将跳转${work}成绩单`);
       setTimeout(page.onOver, READING_TIME.practice);

@@ -23,6 +23,14 @@ test("an answer outlives its tab, though another tab has saved all of its own", 
   expect(submit.mock.calls).toEqual([[answer(1)]]);
 });
 
+test("the work takes along what another tab has kept", async () => {
+  const [essay, other] = [new UnsavedAnswers("report_11_"), new UnsavedAnswers("report_11_")];
+  const submit = jest.fn(async () => null);
+  essay.keep(answer(1));
+  await other.send(submit, true);
+  expect(submit.mock.calls).toEqual([[answer(1)]]);
+});
+
 test("all answers go out at once: many that take their time would miss the end of an exam", async () => {
   const answers = new UnsavedAnswers("report_8_");
   for (const id of [1, 2, 3]) answers.keep(answer(id));

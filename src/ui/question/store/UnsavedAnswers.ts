@@ -7,12 +7,12 @@ import { stopwatch } from "../../../core/stopwatch";
 import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
-import type { SavedAnswer } from "../../../school/practise/PractiseApi";
-
-export type Submit = (answer: SavedAnswer) => Promise<Refusal | null>;
+import { isSameAnswer } from "../kinds/Answer";
+import type { Submit } from "./LatestAnswers";
+import type { OwnAnswer } from "./layAnswer";
 
 interface Sent {
-  answer: SavedAnswer;
+  answer: OwnAnswer;
   end: ReturnType<Submit>;
 }
 
@@ -27,7 +27,7 @@ interface Outcome {
  * a closed app, and go out when the report is opened again. Each has its own entry: another tab may keep some, too.
  */
 export class UnsavedAnswers {
-  private answers: Record<string, SavedAnswer> = {};
+  private answers: Record<string, OwnAnswer> = {};
   private readonly onTheirWay = new Set<Sent>();
   /** How long ago (ms) an answer to a question, by its id, was sent into silence: the school may still take it. */
   private readonly unsettled = new Map<Id, () => number>();
@@ -45,12 +45,12 @@ export class UnsavedAnswers {
     return answers;
   }
 
-  keep(answer: SavedAnswer): void {
+  keep(answer: OwnAnswer): void {
     this.answers[answer.question_id] = answer;
     void StorageHelper.save(`${this.key}${answer.question_id}`, answer);
   }
 
-  of(questionId: Id): SavedAnswer | undefined {
+  of(questionId: Id): OwnAnswer | undefined {
     return this.answers[questionId];
   }
 
@@ -64,7 +64,7 @@ export class UnsavedAnswers {
    * Sends an answer once others to the same question have ended: held up, they would arrive last and stay. One that
    * `isLast` needn't wait: the hand-in follows, and then the school takes no more.
    */
-  submit(record: SavedAnswer, send: Submit, isLast = false): ReturnType<Submit> {
+  submit(record: OwnAnswer, send: Submit, isLast = false): ReturnType<Submit> {
     const answer = this.confirmed(record);
     const others = isLast ? [] : this.othersThan(answer);
     const sent = { answer, end: this.sendAfter(others, answer, send, isLast) };
@@ -75,24 +75,25 @@ export class UnsavedAnswers {
   }
 
   /** What was confirmed once stays so however often it goes out: the learner may have seen the right answer. */
-  private confirmed(answer: SavedAnswer): SavedAnswer {
+  private confirmed(answer: OwnAnswer): OwnAnswer {
     const kept = this.answers[answer.question_id];
-    if (!kept || kept === answer || !isSame(kept, answer)) return answer;
+    if (!kept || kept === answer || !isSameAnswer(kept, answer)) return answer;
     const is_confirm = Math.max(kept.is_confirm, answer.is_confirm);
     const confirmed = { ...answer, is_confirm };
     this.keep(confirmed);
     return confirmed;
   }
 
-  private othersThan(answer: SavedAnswer): Sent[] {
+  private othersThan(answer: OwnAnswer): Sent[] {
     return [...this.onTheirWay].filter(
-      (sent) => sent.answer.question_id === answer.question_id && !isSame(sent.answer, answer),
+      (sent) =>
+        sent.answer.question_id === answer.question_id && !isSameAnswer(sent.answer, answer),
     );
   }
 
   private async sendAfter(
     others: Sent[],
-    answer: SavedAnswer,
+    answer: OwnAnswer,
     send: Submit,
     isLast: boolean,
   ): ReturnType<Submit> {
@@ -104,37 +105,45 @@ export class UnsavedAnswers {
       throw failure;
     });
     // A learner without free answers keeps the answer on the device until there are some.
-    if (!refusal) this.settle(answer, isLast);
+    if (!(refusal instanceof Refusal)) this.settle(answer, isLast);
     return refusal;
   }
 
   /** The school has the answer, unless the learner has changed it since. */
-  private settle(answer: SavedAnswer, isLast: boolean): void {
+  private settle(answer: OwnAnswer, isLast: boolean): void {
     const passed = this.unsettled.get(answer.question_id);
     // An older answer may still arrive after this one, so this one is kept and sent again, with the work at the latest.
     if (!isLast && passed && passed() < MAY_COME_WITHIN) return;
     const kept = this.answers[answer.question_id];
-    if (kept && isSame(kept, answer)) this.drop(answer.question_id);
+    if (kept && isSameAnswer(kept, answer)) this.drop(answer.question_id);
   }
 
   /** Sends those of earlier visits, except where another answer to the same question is still on its way. */
   async sendOld(send: Submit): Promise<Outcome> {
-    const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
-    for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
+    await this.load();
     const free = Object.values(this.answers).filter((answer) => !this.othersThan(answer).length);
     return this.sendEach(free, send);
   }
 
-  /** Sends all. What is refused stays. Rejects while the school is out of reach. */
-  send(send: Submit, areLast = false): Promise<Outcome> {
+  /**
+   * Sends all, before the work goes in also those that another tab has kept. What is refused stays. Rejects while the
+   * school is out of reach.
+   */
+  async send(send: Submit, areLast = false): Promise<Outcome> {
+    if (areLast) await this.load();
     return this.sendEach(Object.values(this.answers), send, areLast);
   }
 
-  private async sendEach(answers: SavedAnswer[], send: Submit, areLast = false): Promise<Outcome> {
+  private async load(): Promise<void> {
+    const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
+    for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
+  }
+
+  private async sendEach(answers: OwnAnswer[], send: Submit, areLast = false): Promise<Outcome> {
     const outcome: Outcome = { isSaved: false };
-    const sendOne = async (answer: SavedAnswer) => {
+    const sendOne = async (answer: OwnAnswer) => {
       try {
-        if (!(await this.submit(answer, send, areLast))) outcome.isSaved = true;
+        if ((await this.submit(answer, send, areLast)) === null) outcome.isSaved = true;
       } catch (failure) {
         if (!isNotTaken(failure)) throw failure;
         outcome.refusal = failure;
@@ -154,11 +163,7 @@ export class UnsavedAnswers {
 
 const reportsOf = new WeakMap<Learner, Map<string, UnsavedAnswers>>();
 
-const isSame = (one: SavedAnswer, other: SavedAnswer) =>
-  one.user_answer === other.user_answer && one.attachments === other.attachments;
-
-const isAnswer = (value: unknown): value is SavedAnswer =>
-  isRecord(value) && "question_id" in value;
+const isAnswer = (value: unknown): value is OwnAnswer => isRecord(value) && "question_id" in value;
 
 /** The school answers, but not to this answer: the line isn't to blame. */
 export class NotTaken extends NoAnswer {}
