@@ -2,6 +2,8 @@ import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { AppState } from "react-native";
+import { addEventListener } from "../../core/events/EventListenerHelper";
+import { LoginEvent } from "../../school/login/loginVocabulary";
 import { WaitingView } from "../kit/WaitingView";
 import { useBackKey } from "../page/useBackKey";
 import { LoadedView } from "../states/LoadedView";
@@ -41,12 +43,7 @@ const Page = observer(function Page({ onBack, headerLeft, ...mounting }: Props) 
         onBack={onBack}
         isNeedSafe={store.panels.shown !== SheetModalKey.DRAFT}
       >
-        <LoadedView
-          load={store.load}
-          outline={QuestionOutline}
-          // A learner without free answers may come back as a member, and then gets the questions.
-          staysOnReturn={store.isOpen}
-        >
+        <LoadedView load={store.load} outline={QuestionOutline} isForm>
           {() => (
             <>
               <QuestionHeader left={headerLeft} />
@@ -73,7 +70,7 @@ const Body = observer(function Body() {
 });
 
 /** The clock runs while the page is in front and the app is, too. */
-function usePresence({ handIn, limit, sight, enter, dispose }: QuestionStore): void {
+function usePresence({ handIn, limit, sight, enter, goOn, dispose }: QuestionStore): void {
   useFocusEffect(
     useCallback(() => {
       handIn.setFocus(true);
@@ -86,9 +83,11 @@ function usePresence({ handIn, limit, sight, enter, dispose }: QuestionStore): v
     const subscription = AppState.addEventListener("change", (state) =>
       state === "active" ? limit.clock.resume() : limit.clock.pause(),
     );
+    const logins = addEventListener(LoginEvent.LoginSuccess, goOn);
     return () => {
       subscription.remove();
+      logins.remove();
       dispose();
     };
-  }, [limit, enter, dispose]);
+  }, [limit, enter, goOn, dispose]);
 }

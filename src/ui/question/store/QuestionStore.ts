@@ -161,12 +161,8 @@ export class QuestionStore {
 
   // Loading
 
-  /**
-   * Fetches the card and the first question. Once they are there, a new sign-in changes nothing of what the learner sees;
-   * nor does a second load that began before.
-   */
+  /** Fetches the card and the first question, once though the page asks twice. */
   load(): Promise<void> {
-    if (this.isOpen) return this.goOn();
     this.opening ??= this.begin().finally(this.endOpening);
     return this.opening;
   }
@@ -199,8 +195,8 @@ export class QuestionStore {
   }
 
   /** The session has ended under the learner, who has signed in again. Meanwhile the school may have taken the work in. */
-  private async goOn(): Promise<void> {
-    if (!this.saver) return;
+  async goOn(): Promise<void> {
+    if (!this.saver || !this.isOpen) return;
     this.source?.forget();
     const { clock, isTooLate } = this.limit;
     if (clock.isOver && !isTooLate) await this.handIn.send();
