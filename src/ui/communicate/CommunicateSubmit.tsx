@@ -25,7 +25,7 @@ const LONGEST = 500;
 export const CommunicateSubmit = observer(function CommunicateSubmit(props: Props) {
   const { subject, onSend, onClose } = props;
   const draft = draftOf<CommunicateDraft>(`message about ${subject}`, { text: "", images: [] });
-  const { text, images } = draft.form;
+  const { text } = draft.form;
   const keep = (pictures: CommunicateDraft["images"]) => draft.change({ images: pictures });
   const submit = () =>
     draft.send(async (message) => {
@@ -53,7 +53,7 @@ export const CommunicateSubmit = observer(function CommunicateSubmit(props: Prop
           <ImageUploader
             maxCount={9}
             onUploading={setUploading}
-            uploaderImages={images}
+            uploaderImages={() => draft.form.images}
             onUploadComplete={keep}
             onDelete={keep}
           />

@@ -5,6 +5,7 @@ import { openStores } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
 import { ImageUploader } from "./ImageUploader";
 import { MediaPickerHelper } from "./MediaPickerHelper";
+import type { UploadedPicture } from "./UploaderStore";
 
 const pictures = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ path: `p${index}`, name: `${index}` }));
@@ -62,6 +63,30 @@ test("an upload without an answer is told and leaves the pictures alone", async 
   expect(screen.getByText("最多9张")).toBeTruthy();
   expect(onUploadComplete).not.toHaveBeenCalled();
   expect(onUploading).toHaveBeenLastCalledWith(false);
+});
+
+test("a picture that arrives after the learner has left takes nothing away that they have added since", async () => {
+  let kept: readonly UploadedPicture[] = [];
+  const openForm = () =>
+    render(
+      <Provider>
+        <ImageUploader
+          uploaderImages={() => kept}
+          token="pending"
+          onUploadComplete={(all) => {
+            kept = all;
+          }}
+        />
+      </Provider>,
+    );
+  const { unmount } = await openForm();
+  await school.answer({ path: "/api/app/public/images", delay: 500 });
+  await choose("late");
+  await unmount();
+  await openForm();
+  await choose("b");
+  await waitFor(() => expect(kept.map(({ name }) => name)).toEqual(["b"]));
+  await waitFor(() => expect(kept.map(({ name }) => name)).toEqual(["b", "late"]));
 });
 
 test("a picture that the learner removes goes at once", async () => {

@@ -19,9 +19,14 @@ import { MediaPickerHelper } from "./MediaPickerHelper";
 import type { OnPicked } from "./mediaRules";
 import { type UploadedPicture, UploaderStore } from "./UploaderStore";
 
+type Pictures = readonly UploadedPicture[];
+
 interface Props {
-  /** Pictures that are there already; others take the place of all that are shown. */
-  uploaderImages?: readonly UploadedPicture[];
+  /**
+   * Pictures that are there already; others take the place of all that are shown. A function where they outlive the grid:
+   * the learner may leave while one is on its way, come back and add another.
+   */
+  uploaderImages?: Pictures | (() => Pictures);
   /** 0 sets no limit. */
   maxCount?: number;
   /** The heading "图片". */
@@ -31,8 +36,8 @@ interface Props {
   token?: string;
   /** Called when an upload begins and when it has ended, well or not: whether one is under way. */
   onUploading?: (isUploading: boolean) => void;
-  onUploadComplete?: (pictures: readonly UploadedPicture[]) => void;
-  onDelete?: (pictures: readonly UploadedPicture[]) => void;
+  onUploadComplete?: (pictures: Pictures) => void;
+  onDelete?: (pictures: Pictures) => void;
 }
 
 /** Pictures that are uploaded as soon as they are chosen, in a grid with a tile that adds more. */
@@ -47,17 +52,19 @@ export const ImageUploader = observer(function ImageUploader({
   onDelete,
 }: Props) {
   const [store] = useState(() => new UploaderStore());
+  const given = typeof uploaderImages === "function" ? uploaderImages() : uploaderImages;
   // Callers may give a new array with the same pictures at every drawing.
-  const given = JSON.stringify(uploaderImages);
   useLayoutEffect(() => {
-    if (uploaderImages) store.setPictures(uploaderImages);
-  }, [given]);
+    if (given) store.setPictures(given);
+  }, [JSON.stringify(given)]);
 
   const upload = useErrand(async (_, files: UploadFile[]) => {
     if (files.length === 0) return;
     onUploading?.(true);
     try {
-      await store.add(files, maxCount, { token });
+      const added = await store.send(files, { token });
+      const now = typeof uploaderImages === "function" ? uploaderImages() : store.pictures;
+      store.setPictures([...now, ...added].slice(0, maxCount || undefined));
     } finally {
       onUploading?.(store.isBusy);
     }

@@ -7,17 +7,23 @@ interface Props
     ComponentProps<typeof ImageUploader>,
     "uploaderImages" | "onUploadComplete" | "onDelete"
   > {
-  paths: readonly string[];
+  /** As `uploaderImages`. */
+  paths: readonly string[] | (() => readonly string[]);
   onChange: (paths: string[]) => void;
 }
 
 /** An `ImageUploader` for callers that keep only the addresses of pictures. */
 export function PathUploader({ paths, onChange, ...uploader }: Props) {
   const take = (pictures: readonly UploadedPicture[]) => onChange(pictures.map(({ path }) => path));
+  const pictures = () =>
+    (typeof paths === "function" ? paths() : paths).map((path, index) => ({
+      path,
+      name: `img${index}`,
+    }));
   return (
     <ImageUploader
       {...uploader}
-      uploaderImages={paths.map((path, index) => ({ path, name: `img${index}` }))}
+      uploaderImages={pictures}
       onUploadComplete={take}
       onDelete={take}
     />

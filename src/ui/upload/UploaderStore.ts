@@ -27,13 +27,11 @@ export class UploaderStore {
     this.pictures = pictures;
   }
 
-  /** Sends pictures and appends them. Those beyond `maxCount` are left out; 0 sets no limit. */
-  async add(files: UploadFile[], maxCount: number, options: HttpOptions): Promise<void> {
+  async send(files: UploadFile[], options: HttpOptions): Promise<UploadedPicture[]> {
     this.countUploads(1);
     try {
       const uploaded = await CommonApi.uploadImages(files, options);
-      const added = uploaded.map(({ path, originalName }) => ({ path, name: originalName }));
-      this.setPictures([...this.pictures, ...added].slice(0, maxCount || undefined));
+      return uploaded.map(({ path, originalName }) => ({ path, name: originalName }));
     } finally {
       this.countUploads(-1);
     }

@@ -47,7 +47,7 @@ export default function CommunityPostScreen(props: ScreenProps<"communityPost">)
 
 const PostForm = observer(function PostForm({ store }: Props) {
   const { draft } = store;
-  const { title, content, resources, type } = draft.form;
+  const { title, content, type } = draft.form;
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("communityPost")} />
@@ -86,7 +86,7 @@ const PostForm = observer(function PostForm({ store }: Props) {
             {() => (store.openPlate ? <Plates store={store} /> : null)}
           </LoadedView>
           <PostUploader
-            files={resources}
+            files={() => draft.form.resources}
             type={type}
             uploadSuccess={(paths) => draft.change({ resources: paths })}
           />

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { readFile } from "../../../core/beans";
@@ -13,7 +14,7 @@ import { Video } from "../post/Video";
 
 interface Props {
   /** Their paths. */
-  files: readonly string[];
+  files: () => readonly string[];
   /** One of `CommunityPostType`. */
   type: number;
   uploadSuccess: (paths: readonly string[]) => void;
@@ -22,11 +23,11 @@ interface Props {
 const MAX_PICTURES = 30;
 
 /** The pictures of a post, or its film. */
-export function PostUploader({ files, type, uploadSuccess }: Props) {
+export const PostUploader = observer(function PostUploader({ files, type, uploadSuccess }: Props) {
   const [isBusy, setBusy] = useState(false);
   if (type === CommunityPostType.IMAGE)
     return <PathUploader maxCount={MAX_PICTURES} paths={files} onChange={uploadSuccess} />;
-  const [film] = files;
+  const [film] = files();
   if (film) {
     return (
       <View style={styles.film}>
@@ -53,7 +54,7 @@ export function PostUploader({ files, type, uploadSuccess }: Props) {
       )}
     </Touchable>
   );
-}
+});
 
 const styles = ScaledStyleSheet.create({
   film: { alignSelf: "flex-start" },

@@ -50,7 +50,7 @@ export default observer(function FeedbackScreen() {
         </View>
         <PathUploader
           showTip={false}
-          paths={draft.form.paths}
+          paths={() => draft.form.paths}
           onChange={(paths) => draft.change({ paths })}
         />
       </FieldScroll>
