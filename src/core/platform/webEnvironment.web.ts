@@ -29,9 +29,12 @@ function cookies(): string {
 
 export function clearLoginCookies(): void {
   if (!cookies()) return;
-  for (const name of Object.keys(LOGIN_COOKIES)) {
-    // biome-ignore lint/suspicious/noDocumentCookie: the cookie store isn't there in every in-app browser
-    document.cookie = `${name}=; expires=Thu, 01 Jan 1970 00:00:00 GMT; path=/`;
+  // Without a path they belong to the folder of the page where they were set.
+  for (const path of ["/", ""]) {
+    for (const name of Object.keys(LOGIN_COOKIES)) {
+      // biome-ignore lint/suspicious/noDocumentCookie: the cookie store isn't there in every in-app browser
+      document.cookie = `${name}=; expires=Thu, 01 Jan 1970 00:00:00 GMT; path=${path}`;
+    }
   }
 }
 

@@ -3,15 +3,35 @@ import { globalStore } from "../../school/globalStore";
 import { openStores } from "../../school/testStores";
 import { signInCookies } from "./signInCookies";
 
+/** A browser's storage, whose keys are properties. */
+class Store {
+  [key: string]: unknown;
+  getItem(key: string) {
+    return this[key] ?? null;
+  }
+  setItem(key: string, text: string) {
+    this[key] = text;
+  }
+  removeItem(key: string) {
+    delete this[key];
+  }
+}
+
 /** The cookies that a page has after the script has run in it. */
-function cookiesOf(address: string): string[] {
+function cookiesOf(address: string, tab = new Store(), site = new Store()): string[] {
   const cookies: string[] = [];
   const page = {
     set cookie(text: string) {
       cookies.push(text);
     },
   };
-  new Function("location", "document", signInCookies())(new URL(address), page);
+  const globals = {
+    location: new URL(address),
+    document: page,
+    sessionStorage: tab,
+    localStorage: site,
+  };
+  new Function(...Object.keys(globals), signInCookies())(...Object.values(globals));
   return cookies;
 }
 
@@ -44,4 +64,25 @@ test.each([
   "about:blank",
 ])("the foreign page %s learns nothing", (address) => {
   expect(cookiesOf(address)).toEqual([]);
+});
+
+test("a web view has nothing of another learner, and keeps whoever signs in there", () => {
+  const page = "https://h5.school.test/h5/goods";
+  const site = new Store();
+  const left = {
+    login: '{"token":"other"}',
+    COURSEHISTORYSEARCH: '["会计"]',
+    unsent_2_draft: "{}",
+  };
+  Object.assign(site, left);
+  const view = new Store();
+  expect(cookiesOf(page, view, site)).toHaveLength(4);
+  expect(site).toEqual({ unsent_2_draft: "{}" });
+
+  Object.assign(site, left);
+  expect(cookiesOf(page, view, site)).toEqual([]);
+  expect(site).toEqual(left);
+  globalStore.accountStore.token = "other";
+  expect(cookiesOf(page, view, site)).toHaveLength(4);
+  expect(site).toEqual(left);
 });

@@ -34,7 +34,12 @@ const SIGNED_OUT = { isLogin: false, isGuest: false, token: "" };
 
 /** Without a token that a request can carry nobody is signed in, whatever a damaged record says. */
 export async function storedLogin(): Promise<LoginRecord> {
-  const record = plainToClass(LoginRecord, await StorageHelper.get(LOGIN));
+  const stored = await StorageHelper.get(LOGIN);
+  const record = plainToClass(LoginRecord, stored);
+  const { token } = getCookieHeader();
+  // An app around this page tells its learner's token alone, without their id. It counts until they sign out here.
+  const isHosts = token && token !== record.token && (record.isLogin || stored === null);
+  if (isHosts) return Object.assign(new LoginRecord(), { isLogin: true, token });
   return /^[!-~]+$/.test(record.token) ? record : new LoginRecord();
 }
 
@@ -82,12 +87,15 @@ export class AccountStore {
     const { isLogin, isGuest, user_id } = await storedLogin();
     runInAction(() => {
       this.user_id = user_id;
-      this.isGuest = isGuest;
-      this.isLogin = isLogin;
-      this.isRestored = isLogin;
     });
-    // The first page stands without the profile.
-    void this.loadUseInfo();
+    const profile = this.loadUseInfo();
+    // The first page stands without the profile, unless that alone tells who has signed in.
+    if (isLogin && !user_id) await profile;
+    runInAction(() => {
+      this.isGuest = isGuest;
+      this.isLogin = isLogin && this.user_id !== 0;
+      this.isRestored = this.isLogin;
+    });
   }
 
   setLoginStatus(isLogin: boolean): void {
@@ -107,6 +115,9 @@ export class AccountStore {
   async renewUserInfo(): Promise<void> {
     this.profile = CommonApi.getUserInfo();
     await this.learner.renew("userInfo", this.profile);
+    runInAction(() => {
+      this.user_id ||= this.learner.userInfo.id;
+    });
   }
 
   loginSuccess(token: string, userId: Id, isGuest: boolean): void {
