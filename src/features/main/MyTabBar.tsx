@@ -64,11 +64,19 @@ export function MyTabBar({ state, navigation, tabStyle, tabList }: Props) {
               onPress={() => press(index)}
             >
               <View style={styles.content}>
-                <Image
-                  url={isOpen ? iconChecked : icon}
-                  style={isIconBig ? styles.bigIcon : styles.icon}
-                  resizeMode="contain"
-                />
+                {/* Both are there from the start. Otherwise the place would be empty until the other one has come. */}
+                <View style={isIconBig ? styles.bigIcon : styles.icon}>
+                  <Image
+                    url={icon}
+                    style={[styles.picture, isOpen && styles.hidden]}
+                    resizeMode="contain"
+                  />
+                  <Image
+                    url={iconChecked}
+                    style={[styles.picture, !isOpen && styles.hidden]}
+                    resizeMode="contain"
+                  />
+                </View>
                 {isIconBig ? null : (
                   <Text style={[styles.label, isOpen && styles.openLabel]} numberOfLines={1}>
                     {text}
@@ -91,6 +99,8 @@ const styles = ScaledStyleSheet.create({
   content: { height: 49, alignItems: "center", justifyContent: "center" },
   icon: { width: 25, height: 25, marginTop: 4 },
   bigIcon: { width: 36, height: 36 },
+  picture: { position: "absolute", width: "100%", height: "100%" },
+  hidden: { opacity: 0 },
   label: { fontSize: 12, lineHeight: 20, color: readable("#b6b4be", globalColors.quietColor) },
   openLabel: { color: "#000" },
 });
