@@ -29,6 +29,18 @@ jest.mock("react-native-webview", () => ({ WebView: () => null }));
 // Nobody has allowed the app to use it.
 jest.mock("expo-calendar", () => ({ getCalendarPermissions: async () => ({ granted: false }) }));
 
+// A view stands in the window, unless a test says otherwise.
+Object.assign(jest.requireActual("@react-native/jest-preset/jest/MockNativeMethods").default, {
+  getBoundingClientRect: () => ({
+    top: 0,
+    bottom: 100,
+    left: 0,
+    right: 100,
+    width: 100,
+    height: 100,
+  }),
+});
+
 // A native view takes every command.
 jest.mock("react-native/Libraries/ReactNative/RendererProxy", () => ({
   ...jest.requireActual("react-native/Libraries/ReactNative/RendererProxy"),

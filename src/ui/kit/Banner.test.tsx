@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { AccessibilityInfo, Image } from "react-native";
+import { AccessibilityInfo, Image, View } from "react-native";
 import { Banner, type BannerProps } from "./Banner";
 import { useSlidePicture } from "./slidePicture";
 import { Text } from "./Text";
@@ -36,6 +36,15 @@ test("a banner stands still for who has asked for less motion", async () => {
   await render(<Banner>{slides}</Banner>);
   await act(async () => {});
   expect(await shownIn(3)).toEqual(["一", "一", "一"]);
+});
+
+test("a banner that is scrolled out of sight rests, and goes on afterwards", async () => {
+  await render(<Banner>{slides}</Banner>);
+  const place = jest.spyOn(View.prototype, "getBoundingClientRect");
+  place.mockReturnValue({ top: -271, bottom: -1 } as DOMRect);
+  expect(await shownIn(3)).toEqual(["一", "一", "一"]);
+  place.mockRestore();
+  expect(await shownIn(3)).toEqual(["一", "二", "三"]);
 });
 
 // For a picture that fails, Android calls `onError` alone.

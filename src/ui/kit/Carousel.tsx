@@ -1,11 +1,4 @@
-import {
-  type Dispatch,
-  type ReactNode,
-  type SetStateAction,
-  useCallback,
-  useEffect,
-  useState,
-} from "react";
+import { type Dispatch, type ReactNode, type SetStateAction, useCallback, useState } from "react";
 import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from "react-native";
 import { isWeb } from "../../core/platform/platform";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
@@ -13,8 +6,8 @@ import { Image } from "./Image";
 import { Pager } from "./Pager";
 import { SlidePicture } from "./slidePicture";
 import { Touchable } from "./Touchable";
-import { useIsInFront } from "./useIsInFront";
 import { useLessMotion } from "./useLessMotion";
+import { useTurns } from "./useTurns";
 
 export interface CarouselProps extends Turning {
   bannerComponents?: ReactNode[];
@@ -37,7 +30,7 @@ interface Turning {
   dotActiveStyle?: StyleProp<ViewStyle>;
 }
 
-/** Slides over a row of dots. They turn by themselves, but not under a finger, the keyboard's focus or another page. */
+/** Slides over a row of dots. They turn by themselves, but not under a finger or the keyboard's focus. */
 export function Carousel({
   bannerImages,
   bannerComponents = [],
@@ -84,17 +77,18 @@ function Slides({
   const next = (shown + copies + 1) % pages.length;
   /** The pages whose picture is still on its way. */
   const [loading, setLoading] = useState<readonly number[]>([]);
-  const isInFront = useIsInFront();
   const isUsed = isHeld || isFocused || isPointedAt;
-  const stands = useLessMotion() || !isInFront || isUsed || loading.includes(next);
-  useEffect(() => {
-    if (!isAutoScroll || stands || count < 2) return;
-    const timer = setTimeout(() => setPosition({ page: next, isSliding: true }), scrollInterval);
-    return () => clearTimeout(timer);
-  }, [isAutoScroll, stands, count, scrollInterval, next]);
+  const stands = useLessMotion() || isUsed || loading.includes(next);
+  const view = useTurns({
+    isOn: isAutoScroll && !stands && count > 1,
+    turn: next,
+    wait: scrollInterval,
+    takeNext: () => setPosition({ page: next, isSliding: true }),
+  });
 
   return (
     <View
+      ref={view}
       style={style}
       onFocus={({ target }) => setFocused(isByKeyboard(target))}
       onBlur={() => setFocused(false)}

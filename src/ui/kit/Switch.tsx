@@ -1,8 +1,7 @@
-import { Animated } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { Glide } from "./Glide";
 import { Touchable } from "./Touchable";
-import { useAnimated } from "./useAnimated";
 
 interface Props {
   checked: boolean;
@@ -14,7 +13,6 @@ interface Props {
 
 export function Switch({ checked, onChange, color = globalColors.mainColor, label }: Props) {
   const travel = styles.track.width - 2 * styles.track.padding - styles.thumb.width;
-  const translateX = useAnimated(checked ? travel : 0, { duration: 150 });
   return (
     <Touchable
       role="switch"
@@ -24,7 +22,7 @@ export function Switch({ checked, onChange, color = globalColors.mainColor, labe
       onPress={() => onChange?.(!checked)}
       style={[styles.track, checked && { backgroundColor: color }]}
     >
-      <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
+      <Glide x={checked ? travel : 0} duration={150} style={styles.thumb} />
     </Touchable>
   );
 }

@@ -1,10 +1,10 @@
-import { Animated, View } from "react-native";
+import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
+import { Glide } from "../../../ui/kit/Glide";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { useAnimated } from "../../../ui/kit/useAnimated";
 
 export type Order = "hot" | "new";
 
@@ -17,10 +17,9 @@ const ORDERS = ["hot", "new"] as const;
 
 /** The most popular first, or the newest. */
 export function SwitchButton({ value, onChange }: Props) {
-  const translateX = useAnimated(value === "new" ? styles.knob.width - 2 : 0, { duration: 300 });
   return (
     <View style={styles.track} role="radiogroup" aria-label={itn("postSort")}>
-      <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
+      <Glide x={value === "new" ? styles.knob.width - 2 : 0} duration={300} style={styles.knob} />
       {ORDERS.map((order) => (
         <Touchable
           key={order}
