@@ -1,5 +1,14 @@
 import type { Page } from "@playwright/test";
-import { button, expect, follow, type School, signInByHand, tab, test } from "./school";
+import {
+  button,
+  comeBackLater,
+  expect,
+  follow,
+  type School,
+  signInByHand,
+  tab,
+  test,
+} from "./school";
 
 const WECHAT = "Mozilla/5.0 (Linux; Android 14) Chrome/130 Mobile MicroMessenger/8.0";
 const ARTICLE = "/h5/news_detail?id=801";
@@ -160,6 +169,27 @@ test("every tab shows a rating as it is being written, with its stars, until one
   await expect(text(page)).toHaveValue("");
   const [sent] = await school.requests("POST", "/api/app/myStudy/comment");
   expect(sent?.body).toMatchObject({ grade: 2, content: "老师一直在念讲义" });
+});
+
+test("a learner who comes back to an address finds what another tab has saved, below what they have written", async ({
+  page,
+  context,
+  school,
+}) => {
+  const field = (tab: Page, label: string) => tab.getByRole("textbox", { name: label });
+  await school.signIn(page);
+  await page.goto("/h5/address_list");
+  await follow(page, "/h5/address_edit?id=1");
+  const other = await context.newPage();
+  await other.goto("/h5/address_edit?id=1");
+  await expect(field(other, "姓名")).toHaveValue("林小满");
+  await field(page, "姓名").fill("林大满");
+  await button(page, "保存").click();
+  await expect(page).toHaveURL(/address_list/);
+  await field(other, "手机号").fill("13900002222");
+  await comeBackLater(other);
+  await expect(field(other, "姓名")).toHaveValue("林大满");
+  await expect(field(other, "手机号")).toHaveValue("13900002222");
 });
 
 test("what is written after a session has ended is sent in its place, and the older text stands there again", async ({

@@ -33,13 +33,7 @@ export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("addressEdit")} />
-      {store.id ? (
-        <LoadedView isForm load={store.load}>
-          {() => form}
-        </LoadedView>
-      ) : (
-        form
-      )}
+      {store.id ? <LoadedView load={store.load}>{() => form}</LoadedView> : form}
     </>,
   );
 }

@@ -33,7 +33,7 @@ export default function OrderRefundScreen(props: ScreenProps<RefundRoute>) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("applyRefund")} />
-      <LoadedView isForm load={store.load}>
+      <LoadedView load={store.load}>
         {() => (
           <>
             <SloganWrapper style={styles.page}>
