@@ -2,6 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { overlays } from "../core/dialogs/overlays";
 import type { TabName } from "../core/router/routes";
 import { openStores, signIn } from "../school/testStores";
+import { WAKING } from "../ui/states/askPatiently";
 import { has, openAsLearner, openScreen, press, shown, wait } from "./testApp";
 
 /** The school leaves it to the app to show these. */
@@ -69,9 +70,24 @@ test.each([
     const school = await openAsLearner(name, params);
     await school.change(done);
     await press(button);
-    expect([overlays.toast?.text, has(button)]).toEqual([expect.anything(), false]);
+    expect(overlays.toast?.text).toBeDefined();
+    await wait(WAKING);
+    expect(has(button)).toBe(false);
   },
 );
+
+test("whoever reads a post reads on where a busy school refuses a press, and the page with it", async () => {
+  const school = await openAsLearner("communityPostDetail", { postId: 2 });
+  const busy = { code: 201, msg: "操作太频繁，请稍后再试" };
+  for (const path of ["post/like", "post/2", "comment"])
+    await school.answer({ path: `/api/app/community/${path}`, ...busy });
+  await press("6");
+  expect(overlays.toast?.text).toBe(busy.msg);
+  for (const time of [0, WAKING]) {
+    await wait(time);
+    expect([has("6"), has(/已经画好三栏了/)]).toEqual([true, true]);
+  }
+});
 
 test("a page that is itself refused something loads anew once for each press", async () => {
   const school = await openAsLearner("payConfirm", { id: 602, type: 12 });

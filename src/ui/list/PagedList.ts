@@ -7,7 +7,7 @@ import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { makeStore } from "../../core/makeStore";
 import { checkEmpty } from "../../core/text/checkEmpty";
-import { askPatiently } from "../states/askPatiently";
+import { askPatiently, type Occasion } from "../states/askPatiently";
 import { isRefusal } from "../states/isRefusal";
 import { JUST_NOW, LoadState } from "../states/LoadState";
 import { ObservableList } from "./ObservableList";
@@ -51,11 +51,9 @@ interface Answer<Reply, Item> {
 }
 
 /** Why rows are asked for. */
-interface Reason {
+interface Reason extends Occasion {
   /** The learner waits for them, and is told when they don't come. */
   isAskedFor?: boolean;
-  /** The learner has come back, and reads on meanwhile. */
-  isReturn?: boolean;
 }
 
 /** Loads a server list page after page, and knows what the screen shows meanwhile. */
@@ -174,7 +172,7 @@ export class PagedList<Reply, Item> {
   comeBack(hasNews = false, isOutdated = false): void {
     if (this.options().staysOnReturn && !isOutdated) return;
     if (!hasNews && performance.now() - this.askedAt < JUST_NOW) return;
-    void this.renew({ isReturn: !isOutdated });
+    void this.renew({ isReturn: !isOutdated, isOutdated });
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
@@ -228,7 +226,7 @@ export class PagedList<Reply, Item> {
       return answers;
     };
     try {
-      const answers = await askPatiently(fetchAll, isOnShow, reason.isReturn);
+      const answers = await askPatiently(fetchAll, isOnShow, reason);
       if (!isNewest()) return;
       for (const { reply } of answers) this.options().take?.(reply);
       this.takeAll(answers);

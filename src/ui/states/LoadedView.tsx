@@ -15,7 +15,7 @@ import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { PageScroll } from "../kit/PageScroll";
 import { RouteFocus } from "../kit/RouteFocus";
-import { askPatiently } from "./askPatiently";
+import { askPatiently, type Occasion } from "./askPatiently";
 import { FailedPage } from "./FailedPage";
 import { isRefusal } from "./isRefusal";
 import { LoadingStateView } from "./LoadingStateView";
@@ -89,14 +89,14 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     // The newest load with an answer. Older ones are left out, and all once the page has left.
     let answered = 0;
     let begunAt = 0;
-    const load = async ({ isAskedFor = false, isReturn = false } = {}) => {
+    const load = async (occasion: Occasion = {}, isAskedFor = false) => {
       const own = ++newest;
       begunAt = performance.now();
       try {
         const content = await askPatiently(
           () => latest.current.load(),
           () => current !== undefined && "content" in current && own > answered,
-          isReturn,
+          occasion,
         );
         if (own < answered) return;
         answered = own;
@@ -106,17 +106,17 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         reportFault(failure);
         // A newer load may still bring the content.
         if (own < newest || own < answered) return;
-        const stays = current && "content" in current && !isRefusal(failure, isReturn);
+        const stays = current && "content" in current && !isRefusal(failure, occasion.isReturn);
         if (!stays) show({ failure });
         else if (isAskedFor) showFailure(failure);
       }
     };
 
-    const renew = async (isReturn = false) => {
+    const renew = async (occasion?: Occasion) => {
       const isWritten = latest.current.isForm && current && "content" in current;
       if (isWritten) return;
       if (current && "failure" in current) show(undefined);
-      await load({ isReturn });
+      await load(occasion);
     };
 
     return {
@@ -124,11 +124,11 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
       comeBack: (hasNews: boolean, isOutdated: boolean) => {
         if (latest.current.staysOnReturn && !isOutdated) return;
         const isUnderWay = !hasNews && newest > answered && performance.now() - begunAt < JUST_NOW;
-        if (!isUnderWay) void renew(!isOutdated);
+        if (!isUnderWay) void renew({ isReturn: !isOutdated, isOutdated });
       },
       pull: async () => {
         setPulled(true);
-        await load({ isAskedFor: true });
+        await load({}, true);
         setPulled(false);
       },
       leave: () => {

@@ -1,8 +1,16 @@
 import { changesEnd, followChanges } from "../../core/http/changesUnderWay";
-import { Refusal } from "../../core/http/Refusal";
+import { isSessionOver, Refusal } from "../../core/http/Refusal";
 
-/** How long (ms) a device that wakes may take to find its network. */
+/** How long (ms) a device that wakes may take to find its network, and a busy school to answer again. */
 export const WAKING = 5000;
+
+/** Why a page loads again of itself. */
+export interface Occasion {
+  /** The learner has come back, and reads on meanwhile. */
+  isReturn?: boolean;
+  /** The school has refused what the learner pressed there. */
+  isOutdated?: boolean;
+}
 
 /** How often it asks at most, for a load that is itself a change would never be through. */
 const TRIES = 4;
@@ -12,12 +20,13 @@ const TRIES = 4;
  *
  * - if the learner has changed something meanwhile, which an answer of before would take back;
  * - if no answer comes when they return: their device may just have woken, and the page would stay as it was the evening
- *   before.
+ *   before;
+ * - if the school refuses the page after a press on it: it may just be busy, and the page is gone only if it still is then.
  */
 export async function askPatiently<T>(
   ask: () => Promise<T>,
   isOnShow: () => boolean,
-  isReturn = false,
+  { isReturn, isOutdated }: Occasion = {},
   tries = TRIES,
 ): Promise<T> {
   const hasChanged = followChanges();
@@ -26,9 +35,10 @@ export async function askPatiently<T>(
     if (!hasChanged() || !isOnShow() || tries === 1) return answer;
     await changesEnd();
   } catch (failure) {
-    if (failure instanceof Refusal || !isReturn || !isOnShow()) throw failure;
+    const mayPass = failure instanceof Refusal ? isOutdated && !isSessionOver(failure) : isReturn;
+    if (!mayPass || !isOnShow()) throw failure;
     await new Promise((resolve) => setTimeout(resolve, WAKING));
     if (!isOnShow()) throw failure;
   }
-  return askPatiently(ask, isOnShow, false, tries - 1);
+  return askPatiently(ask, isOnShow, {}, tries - 1);
 }

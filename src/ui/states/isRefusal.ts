@@ -4,5 +4,5 @@ import { isUntold, Refusal } from "../../core/http/Refusal";
  * Whether a failure takes the place of what is shown: the school has refused it. Whoever comes back to a page goes on
  * reading where a toast has told the refusal.
  */
-export const isRefusal = (failure: unknown, isReturn: boolean): boolean =>
+export const isRefusal = (failure: unknown, isReturn = false): boolean =>
   isReturn ? isUntold(failure) : failure instanceof Refusal;

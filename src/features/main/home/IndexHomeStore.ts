@@ -74,7 +74,7 @@ export class IndexHomeStore {
       show: (reply: Reply) => void,
       miss: (failure: unknown) => void = ignore,
     ) =>
-      askPatiently(ask, isOnShow, isReturn)
+      askPatiently(ask, isOnShow, { isReturn })
         .then((reply) => ifNewest(() => show(reply)))
         .catch((failure) => ifNewest(() => miss(failure)));
 
