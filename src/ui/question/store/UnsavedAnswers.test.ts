@@ -31,6 +31,20 @@ test("the work takes along what another tab has kept", async () => {
   expect(submit.mock.calls).toEqual([[answer(1)]]);
 });
 
+test("the work goes in with what was written last, though this tab has written there before", async () => {
+  const [here, other] = [new UnsavedAnswers("report_12_"), new UnsavedAnswers("report_12_")];
+  const submit = jest.fn(async () => null);
+  const older = (id: number) => ({ ...answer(id), user_answer: "2" });
+  for (const id of [1, 2]) {
+    here.keep(older(id));
+    other.keep(answer(id));
+  }
+  await here.submit(older(1), submit);
+  submit.mockClear();
+  await here.send(submit, true);
+  expect(submit.mock.calls).toEqual([[answer(1)], [answer(2)]]);
+});
+
 test("all answers go out at once: many that take their time would miss the end of an exam", async () => {
   const answers = new UnsavedAnswers("report_8_");
   for (const id of [1, 2, 3]) answers.keep(answer(id));

@@ -55,9 +55,19 @@ export class UnsavedAnswers {
   }
 
   drop(questionId: Id): void {
-    if (!(questionId in this.answers)) return;
+    const answer = this.answers[questionId];
+    if (!answer) return;
     delete this.answers[questionId];
-    void StorageHelper.deleteItem(`${this.key}${questionId}`);
+    void this.clear(answer);
+  }
+
+  /** What has been kept since, here or in another tab, stays. */
+  private async clear(answer: OwnAnswer): Promise<void> {
+    const key = `${this.key}${answer.question_id}`;
+    const stored = await StorageHelper.get(key);
+    const isNewer = answer.question_id in this.answers;
+    if (!isNewer && isAnswer(stored) && isSameAnswer(stored, answer))
+      await StorageHelper.deleteItem(key);
   }
 
   /**
@@ -78,10 +88,9 @@ export class UnsavedAnswers {
   private confirmed(answer: OwnAnswer): OwnAnswer {
     const kept = this.answers[answer.question_id];
     if (!kept || kept === answer || !isSameAnswer(kept, answer)) return answer;
-    const is_confirm = Math.max(kept.is_confirm, answer.is_confirm);
-    const confirmed = { ...answer, is_confirm };
-    this.keep(confirmed);
-    return confirmed;
+    if (kept.is_confirm >= answer.is_confirm) return { ...answer, is_confirm: kept.is_confirm };
+    this.keep(answer);
+    return answer;
   }
 
   private othersThan(answer: OwnAnswer): Sent[] {
@@ -136,7 +145,8 @@ export class UnsavedAnswers {
 
   private async load(): Promise<void> {
     const stored = await StorageHelper.getAll((key) => key.startsWith(this.key));
-    for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] ??= answer;
+    // Another tab may have kept a newer one.
+    for (const answer of stored.filter(isAnswer)) this.answers[answer.question_id] = answer;
   }
 
   private async sendEach(answers: OwnAnswer[], send: Submit, areLast = false): Promise<Outcome> {
