@@ -164,27 +164,37 @@ for (const way of ["the list", "its address"]) {
   });
 }
 
-test("who comes back later reads on where they were, though new posts stand above", async ({
-  page,
-  school,
-}) => {
-  await page.goto("/h5/community");
-  await scrollDown(page);
-  const post = page.locator("[data-cell]").filter({ hasText: "从 38 分到 91 分" });
-  await expect(post).toBeInViewport();
-  const place = async () => Math.round((await post.boundingBox())?.y ?? 0);
-  await page.waitForTimeout(500);
-  const before = await place();
-  const { posts } = await school.data();
-  const write = (id: number) => ({ [id]: { ...posts[1], id, content: "新的帖子" } });
-  await school.change({ posts: { ...write(91), ...write(92) } });
+for (const [where, text] of [
+  ["in the middle", "从 38 分到 91 分"],
+  ["at the end", "灯还亮着的举手"],
+] as const) {
+  test(`who comes back later reads on ${where} of a list, though new posts stand above`, async ({
+    page,
+    school,
+  }) => {
+    await page.goto("/h5/community");
+    await scrollDown(page);
+    if (where === "at the end")
+      await expect(async () => {
+        await page.mouse.wheel(0, 1e5);
+        await expect(page.getByText("没有更多了")).toBeInViewport({ timeout: 500 });
+      }).toPass();
+    const post = page.locator("[data-cell]").filter({ hasText: text });
+    await expect(post).toBeInViewport();
+    const place = async () => Math.round((await post.boundingBox())?.y ?? 0);
+    await page.waitForTimeout(500);
+    const before = await place();
+    const { posts } = await school.data();
+    const write = (id: number) => ({ [id]: { ...posts[1], id, content: "新的帖子" } });
+    await school.change({ posts: { ...write(91), ...write(92) } });
 
-  const answer = page.waitForResponse(/community\/post/);
-  await comeBackLater(page);
-  await answer;
-  await page.waitForTimeout(1000);
-  expect(Math.abs((await place()) - before)).toBeLessThan(5);
-});
+    const answer = page.waitForResponse(/community\/post/);
+    await comeBackLater(page);
+    await answer;
+    await page.waitForTimeout(1000);
+    expect(Math.abs((await place()) - before)).toBeLessThan(5);
+  });
+}
 
 test("Back closes two dialogs however quickly it is pressed", async ({ page }) => {
   await page.goto("/h5/news");

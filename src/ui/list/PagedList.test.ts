@@ -316,7 +316,8 @@ test("only a return is asked for once more, and only while somebody reads the li
 test.each([
   [0, [], RefreshState.Idle],
   [4, [1, 2, 3, 4], RefreshState.NoMoreData],
-])("of five rows %i are left when they load again", async (left, rows, footerState) => {
+  [7, [1, 2, 3, 4, 5, 6, 7], RefreshState.NoMoreData],
+])("a whole list of five rows has %i when they load again", async (count, rows, footerState) => {
   let total = 5;
   // Behind its end this school repeats the last page.
   const lastPage = () => Math.max(1, Math.ceil(total / 2));
@@ -325,7 +326,7 @@ test.each([
     list.onEndReached();
     await settled();
   }
-  total = left;
+  total = count;
   await list.renew();
   expect(list).toMatchObject({ rows, footerState });
 });

@@ -54,6 +54,8 @@ interface Answer<Reply, Item> {
 interface Reason extends Occasion {
   /** The learner waits for them, and is told when they don't come. */
   isAskedFor?: boolean;
+  /** The list was there to its end, and so it stays, though new rows may have pushed the last ones onto another page. */
+  isWhole?: boolean;
 }
 
 /** Loads a server list page after page, and knows what the screen shows meanwhile. */
@@ -185,7 +187,7 @@ export class PagedList<Reply, Item> {
     this.isHeaderRefreshing = false;
     await this.ask(
       Array.from({ length: count }, (_, index) => index + 1),
-      reason,
+      { ...reason, isWhole },
     );
   }
 
@@ -223,6 +225,9 @@ export class PagedList<Reply, Item> {
         const next = pages.slice(answers.length, answers.length + MANY);
         answers.push(...(await Promise.all(next.map(this.fetch))));
       }
+      const last = answers.at(-1);
+      if (reason.isWhole && last && goesOn(last) && isNewest())
+        answers.push(await this.fetch(last.page + 1));
       return answers;
     };
     try {
@@ -264,14 +269,13 @@ export class PagedList<Reply, Item> {
   }
 
   private take(page: number, items: readonly Item[], reply: unknown): void {
-    const paging = isRecord(reply) ? (reply as unknown as Page<unknown>) : undefined;
     // Some schools answer every page with the same rows.
     const isRepeated = page > 1 && areSame(items, this.latest);
     const isEmpty = isRepeated || checkEmpty(items);
 
     this.show(page, isEmpty ? [] : items);
     this.latest = items;
-    const more = !isEmpty && paging !== undefined && hasMore(paging, page);
+    const more = !isEmpty && goesOn({ page, reply });
     if (more) this.page += 1;
     this.loadState = LoadState.Finish;
     this.isHeaderRefreshing = false;
@@ -321,11 +325,10 @@ function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
   return items as readonly Item[];
 }
 
-/** Some schools leave out which page it is. */
-function hasMore(
-  { list, limit, total, current_page, last_page }: Page<unknown>,
-  asked: number,
-): boolean {
+/** Whether another page follows. Some schools leave out which one it is. */
+function goesOn({ page: asked, reply }: { page: number; reply: unknown }): boolean {
+  if (!isRecord(reply)) return false;
+  const { list, limit, total, current_page, last_page } = reply as unknown as Page<unknown>;
   const page = current_page || asked;
   return limit ? list.length + (page - 1) * limit !== total : page < last_page;
 }

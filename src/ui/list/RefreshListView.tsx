@@ -27,7 +27,7 @@ import { RefreshListenerDelegate } from "../states/RefreshListenerDelegate";
 import { retryViews } from "../states/retryViews";
 import { type StateContainerProps, StateContainerView } from "../states/StateContainerView";
 import { useReadOut } from "../states/useReadOut";
-import { holdRows } from "./holdRows";
+import { HeldRows } from "./HeldRows";
 import { LoadMoreFooter } from "./LoadMoreFooter";
 import { PagedList, type PagedListOptions } from "./PagedList";
 import {
@@ -79,7 +79,7 @@ interface PlaceHolderProps
 }
 
 /** What the list always decides. */
-type OwnSettings = "ref" | "data" | "ListHeaderComponent" | "ListEmptyComponent";
+type OwnSettings = "ref" | "held" | "data" | "ListHeaderComponent" | "ListEmptyComponent";
 
 type Drawing = Pick<
   VirtualListProps,
@@ -145,12 +145,13 @@ export function RefreshListView(
     if (view.getAbsoluteLastScrollOffset() > pinnedAt)
       void view.scrollToIndex({ index: 0, viewOffset: pinnedAt - header, animated: false });
   };
+  const [held] = useState(() => new HeldRows(listView));
   const [list] = useState(
     () =>
       new PagedList(
         () => latestProps.current,
         goToTop,
-        () => holdRows(listView.current),
+        () => held.hold(),
       ),
   );
   const [stateViews] = useState(() => retryViews(list.retry, () => list.failure));
@@ -267,6 +268,7 @@ export function RefreshListView(
           {...listProps}
           renderItem={renderItem}
           ref={listView}
+          held={held}
           data={rows}
           ListHeaderComponent={ListHeaderComponent}
           ListEmptyComponent={isLoadingBelowHeader ? loading : showEmptyView ? empty : null}

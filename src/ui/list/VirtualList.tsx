@@ -15,6 +15,7 @@ import { isRecord } from "../../core/beans";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { PagePlace, PagePlaceContext } from "../kit/PageScroll";
 import { Cell, ColumnContext, LineCell } from "./Cell";
+import type { HeldRows } from "./HeldRows";
 import { useReadingOrder } from "./readingOrder";
 
 /**
@@ -61,6 +62,7 @@ type OwnSettings =
 
 export interface VirtualListProps extends Omit<FlashListProps<Row>, OwnSettings> {
   ref: RefObject<VirtualListHandle | null>;
+  held?: HeldRows;
   /** The rows; with `renderSectionHeader` the sections that hold them. */
   data: readonly unknown[];
   renderItem: (info: RowInfo<never> & { section: never }) => ReactNode;
@@ -80,6 +82,7 @@ export function VirtualList({
   ItemSeparatorComponent,
   numColumns = 1,
   onScroll,
+  held,
   ref,
   ...props
 }: VirtualListProps) {
@@ -94,6 +97,7 @@ export function VirtualList({
     () => (hasSections ? rowsOfSections(data as readonly Section[], hasFooters) : rowsOf(data)),
     [data, hasSections, hasFooters],
   );
+  const keyOfRow = useMemo(() => held?.keysFor(rows) ?? placeOf, [held, rows]);
   const headers = useMemo(
     () => rows.flatMap(({ kind }, position) => (kind === "header" ? position : [])),
     [rows],
@@ -138,7 +142,7 @@ export function VirtualList({
         CellRendererComponent={numColumns > 1 ? Cell : LineCell}
         onCommitLayoutEffect={onRowsDrawn}
         getItemType={typeOf}
-        keyExtractor={positionOf}
+        keyExtractor={keyOfRow}
         stickyHeaderIndices={stickySectionHeadersEnabled ? headers : undefined}
         stickyHeaderConfig={{ useNativeDriver: !isWeb() }}
       />
@@ -165,7 +169,7 @@ function spanSections(layout: { span?: number }, { kind }: Row, _: number, colum
 const typeOf = ({ kind }: Row) => kind;
 
 /** With keys the library holds the screen still while rows above it get their true height. */
-const positionOf = (_row: Row, position: number) => String(position);
+const placeOf = (_row: unknown, place: number) => String(place);
 
 /** The view of a row is used again for other rows; with a key of its own each keeps its local state to itself. */
 function keyOf({ item, index }: Pick<Row, "item" | "index">): string {
