@@ -125,6 +125,31 @@ test.each([
 );
 
 test.each([
+  ["answers at once", 0],
+  ["is slow", 3000],
+])(
+  "what is written here leaves a picture of another device, where the school %s",
+  async (_, delay) => {
+    const school = await openAsLearner("answer", { id: 2 });
+    await press("下一题", "下一题");
+    const answer = () => screen.getByLabelText("请输入答案");
+    await fireEvent.changeText(answer(), "一");
+    await press("下一题", "上一题");
+    const stored = (content: string) => JSON.stringify({ content, images: ["/photo.png"] });
+    await school.change({
+      homeworks: { 2: { answers: { 12115: { user_answer: stored("一") } } } },
+    });
+    await wait(3000);
+    for (const name of ["question", "storeQuestion"])
+      await school.answer({ path: `/api/app/user/homework/${name}`, acts: true, delay });
+    await fireEvent.changeText(answer(), "一二");
+    await press("下一题");
+    await wait(7000);
+    expect((await school.data()).homeworks[2]?.answers[12115]?.user_answer).toBe(stored("一二"));
+  },
+);
+
+test.each([
   ["to be handed in", 1, "homeworkDetail", {}],
   ["waiting for the teacher", 2, "homeworkReport", { status: 1 }],
   ["expired", 4, "homeworkDetail", {}],

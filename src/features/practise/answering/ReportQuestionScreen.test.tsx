@@ -477,6 +477,14 @@ test("an answer to a paper that was handed in already leads to the report", asyn
   expect(shown()).toBe("practiseReport");
 });
 
+test("who goes on with a paper that another device has handed in finds its report", async () => {
+  const { school, report_id } = await openPaper();
+  await answerElsewhere(school, report_id, { 12001: "2" });
+  await school.change({ practiceReports: { [report_id]: { submit_time: 1 } } });
+  await press("下一题");
+  expect(shown()).toBe("practiseReport");
+});
+
 test("a learner whose session ends on the way to a question finds it after the sign-in", async () => {
   const { school, report_id } = await openPaper({ limit_time: 3600 });
   await school.answer({ path: `/api/app/practice/question/${report_id}`, code: 202 });

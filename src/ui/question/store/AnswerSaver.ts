@@ -46,7 +46,7 @@ export class AnswerSaver {
 
   constructor(
     submit: Submit,
-    isInReach: () => Promise<boolean>,
+    private readonly isInReach: () => Promise<boolean>,
     private readonly options: Options,
     private readonly usedTime: () => number,
   ) {
@@ -124,8 +124,10 @@ export class AnswerSaver {
       const sent = answer.asStored;
       answer.before = [...answer.before, sent];
       try {
-        const refusal = await this.unsaved.submit(record, this.submit);
-        if (refusal instanceof Refusal) return refusal;
+        const outcome = await this.unsaved.submit(record, this.submit);
+        if (outcome instanceof Refusal) return outcome;
+        // The other device may have handed in, too.
+        if (outcome === "newer") void this.isInReach();
         answer.before = [sent];
       } catch (failure) {
         if (!this.isRefusedAgain(record, failure)) throw failure;

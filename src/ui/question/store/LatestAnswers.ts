@@ -6,7 +6,7 @@ import { stopwatch } from "../../../core/stopwatch";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import type { QuestionBean } from "../../../school/practise/questionBeans";
-import { isSameAnswer } from "../kinds/Answer";
+import { Answer, isSameAnswer } from "../kinds/Answer";
 import { kindOf } from "../kinds/questionKinds";
 import type { QuesApi } from "../QuesApi";
 import { isUntouched, layAnswer, type OwnAnswer, type Stored, withContent } from "./layAnswer";
@@ -57,11 +57,19 @@ export class LatestAnswers {
     // What was chosen just now is all of the answer. Only a short one has parts.
     const isWhole = last && !isSkipped && !older && !kindOf(last).isMarked;
     if (!own.before || isWhole) return this.send(own);
-    const now = await this.look(own, older !== undefined);
-    if (!now && isSkipped) return "newer";
-    const question = now ?? last;
+    const seen = await this.look(own, older !== undefined);
+    const isLate = !seen.question;
+    // What nobody has changed never takes the place of something else.
+    if (isLate && isSkipped) return null;
+    const question = seen.question ?? last;
     const content = question ? layAnswer(own, question, older ?? question) : own;
-    return content ? this.send(own, content) : "newer";
+    if (!content) return "newer";
+    const refusal = await this.send(own, content);
+    if (!isLate || refusal || !seen.question) return refusal;
+    // Meanwhile a slow school has said what it had: this answer may have taken the place of more.
+    const { asStored } = new Answer(seen.question);
+    const whole = layAnswer(own, seen.question, older ?? seen.question) ?? asStored;
+    return isSameAnswer(whole, content) ? null : this.send(own, whole);
   };
 
   /** What the school had when the answer began to wait; undefined for one that goes out for the first time. */
@@ -72,18 +80,22 @@ export class LatestAnswers {
     return this.known.has(own.question_id) ? undefined : own.before?.[0];
   }
 
-  /** The question as the school has it now; undefined where it doesn't say so in time. */
-  private async look({ question_id, sort, is_confirm }: OwnAnswer, isWaiting: boolean) {
-    const known = this.known.get(question_id);
-    if (known && known.age() < SOON) return known.question;
-    const isPatient = isWaiting || is_confirm > (known?.question.is_confirm ?? 0);
+  /** The question as the school has it now. Where it doesn't say so in time, that comes later. */
+  private async look(own: OwnAnswer, isWaiting: boolean): Promise<{ question?: QuestionBean }> {
+    const known = this.known.get(own.question_id);
+    if (known && known.age() < SOON) return known;
+    const seen: { question?: QuestionBean } = {};
+    const read = this.read(own.sort).then((question) => {
+      if (idOf(question) === own.question_id) seen.question = question;
+    });
+    const isPatient = isWaiting || own.is_confirm > (known?.question.is_confirm ?? 0);
     try {
-      await atMost(isPatient ? PATIENCE : MOMENT, this.read(sort));
+      await atMost(isPatient ? PATIENCE : MOMENT, read);
     } catch (failure) {
       // Whoever has to sign in hears so when the answer is refused.
-      return isSessionOver(failure) ? known?.question : undefined;
+      if (known && isSessionOver(failure)) return known;
     }
-    return this.known.get(question_id)?.question;
+    return seen;
   }
 
   private read(sort = 0): Promise<QuestionBean> {
