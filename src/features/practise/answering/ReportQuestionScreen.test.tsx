@@ -135,6 +135,18 @@ test.each([
   },
 );
 
+test("who answers in one place has a slow school read no question twice", async () => {
+  const { school, report_id } = await openPaper();
+  await school.answer({ path: "api/app/practice/storeQuestion", delay: 3000, times: 2 });
+  for (const option of ["会计分期", "资产总额增加"]) {
+    await press(option);
+    await wait(4000);
+  }
+  const path = `/api/app/practice/question/${report_id}`;
+  const pages = (await school.requests("GET", path)).map(({ query }) => query.page);
+  expect(pages).toEqual(["1", "2", "3", "4"]);
+});
+
 test("an answer of an earlier visit gives way to one that another device has given since", async () => {
   const { school, report_id, open } = await openPaper();
   const { fetch } = globalThis;

@@ -30,7 +30,7 @@ export const idOf = ({ ques_id, question_id }: QuestionBean): Id => ques_id || q
 export class LatestAnswers {
   /** The questions as the school had them last, and how long ago (ms). */
   private readonly known = new Map<Id, { question: QuestionBean; age: () => number }>();
-  /** The answers that the school hasn't taken at once, and what it had then. What it has got since is newer. */
+  /** The answers that the school hasn't taken in time, and what it had then. What it has got since is newer. */
   private readonly waiting = new Map<Id, { answer: OwnAnswer; older: Stored }>();
 
   constructor(private readonly quesApi: QuesApi) {}
@@ -105,7 +105,7 @@ export class LatestAnswers {
   private async send(own: OwnAnswer, content?: Partial<SavedAnswer>): Promise<Refusal | null> {
     const { sort, before, ...answer } = { ...own, ...content };
     const end = this.quesApi.singleSubmit?.(answer) ?? Promise.resolve(null);
-    if (before) atMost(MOMENT, end).catch(() => this.wait(own));
+    if (before) atMost(PATIENCE, end).catch(() => this.wait(own));
     const refusal = await end;
     if (refusal) return refusal;
     this.waiting.delete(own.question_id);
@@ -115,7 +115,7 @@ export class LatestAnswers {
     return null;
   }
 
-  /** The school hasn't taken the answer at once: what it has now is older, and what it gets meanwhile is newer. */
+  /** The school hasn't taken the answer in time: what it has now is older, and what it gets meanwhile is newer. */
   private wait(own: OwnAnswer): void {
     const { question_id, sort, before } = own;
     const last = this.waiting.get(question_id);
