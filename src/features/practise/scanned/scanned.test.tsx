@@ -10,11 +10,12 @@ test("a locked question asks for a code, and is hidden from learners without one
   const school = await openAsLearner("PractiseScanCode", { question_id: 12008 });
   await press("兑换");
   expect(overlays.toast?.text).toMatch(/兑换码不正确/);
+  await school.forgetRequests();
   await fireEvent.changeText(screen.getByPlaceholderText("请输入兑换码！"), "HEYU-1208");
   await press("兑换");
   expect(overlays.toast?.text).toBe("兑换成功！");
   expect(screen.queryByPlaceholderText("请输入兑换码！")).toBeNull();
-  expect(await school.requests("POST", "/api/app/questionCode")).toHaveLength(1);
+  expect(await school.requests("POST", "/api/app/questionCode")).toEqual([]);
 
   await openScreen("ExamScanCode", { exam_id: 14001 });
   await fireEvent.press(screen.getByLabelText("关闭"));
