@@ -136,15 +136,32 @@ test.each([
 );
 
 test("who answers in one place has a slow school read no question twice", async () => {
-  const { school, report_id } = await openPaper();
-  await school.answer({ path: "api/app/practice/storeQuestion", delay: 3000, times: 2 });
+  const { school, report_id, open } = await openPaper();
+  await leave();
+  await school.forgetRequests();
+  const path = `/api/app/practice/question/${report_id}`;
+  await school.answer({ path, delay: 3000, times: 9 });
+  await school.answer({ path: "/api/app/practice/storeQuestion", delay: 3000, times: 9 });
+  await open();
+  await wait(4000);
   for (const option of ["会计分期", "资产总额增加"]) {
     await press(option);
     await wait(4000);
   }
-  const path = `/api/app/practice/question/${report_id}`;
   const pages = (await school.requests("GET", path)).map(({ query }) => query.page);
   expect(pages).toEqual(["1", "2", "3", "4"]);
+});
+
+test("an answer that hangs gives way to one that another device has given a moment later", async () => {
+  const { school, report_id } = await openPaper();
+  const path = "/api/app/practice/storeQuestion";
+  await school.answer({ path, status: 502, text: "", delay: 12_000 });
+  await press("会计分期");
+  const newer = { user_answer: "2", attachments: "", is_confirm: 1, at: 0 };
+  await school.change({ practiceReports: { [report_id]: { answers: { 12001: newer } } } });
+  await wait(12_000);
+  await press("下一题");
+  expect(await answersIn(school, report_id)).toEqual([[12001, "2"]]);
 });
 
 test("an answer of an earlier visit gives way to one that another device has given since", async () => {

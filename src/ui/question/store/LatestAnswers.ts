@@ -33,11 +33,15 @@ export class LatestAnswers {
   /** The answers that the school hasn't taken in time, and what it had then. What it has got since is newer. */
   private readonly waiting = new Map<Id, { answer: OwnAnswer; older: Stored }>();
 
+  /** How long (ms) the school has taken to answer last. */
+  private pace = 0;
+
   constructor(private readonly quesApi: QuesApi) {}
 
   questionApi = async (item: CardItemBean, options?: HttpOptions): Promise<QuestionBean> => {
     const age = stopwatch();
     const question = await this.quesApi.questionApi(item, options);
+    this.pace = age();
     this.note(question, age);
     return question;
   };
@@ -105,7 +109,8 @@ export class LatestAnswers {
   private async send(own: OwnAnswer, content?: Partial<SavedAnswer>): Promise<Refusal | null> {
     const { sort, before, ...answer } = { ...own, ...content };
     const end = this.quesApi.singleSubmit?.(answer) ?? Promise.resolve(null);
-    if (before) atMost(PATIENCE, end).catch(() => this.wait(own));
+    // A school that is always slow isn't asked twice as much.
+    if (before) atMost(MOMENT + 2 * this.pace, end).catch(() => this.wait(own));
     const refusal = await end;
     if (refusal) return refusal;
     this.waiting.delete(own.question_id);
