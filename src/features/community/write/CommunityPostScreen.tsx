@@ -46,8 +46,8 @@ export default function CommunityPostScreen(props: ScreenProps<"communityPost">)
 }
 
 const PostForm = observer(function PostForm({ store }: Props) {
-  const { draft } = store;
-  const { title, content, type } = draft.form;
+  const { draft, type } = store;
+  const { title, content } = draft.form;
   return wrapWithBottomSafe(
     <>
       <HeaderView title={itn("communityPost")} />
@@ -88,7 +88,9 @@ const PostForm = observer(function PostForm({ store }: Props) {
           <PostUploader
             files={() => draft.form.resources}
             type={type}
-            uploadSuccess={(paths) => draft.change({ resources: paths })}
+            uploadSuccess={(resources) =>
+              draft.change({ resources, type: resources.length > 0 ? type : undefined })
+            }
           />
         </View>
       </SloganWrapper>

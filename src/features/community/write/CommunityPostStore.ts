@@ -28,8 +28,8 @@ interface PostForm {
   plate_id: Id;
   /** The paths of its pictures or its film, which the school has already. */
   resources: readonly string[];
-  /** Which of them it has, one of `CommunityPostType`. */
-  type: number;
+  /** Which of them it has, one of `CommunityPostType`; missing while there are none. */
+  type?: number | undefined;
 }
 
 /** A post that is being written. */
@@ -42,9 +42,14 @@ export class CommunityPostStore {
   }
 
   get draft() {
-    const { groupType, groupId, type } = this.params;
-    const blank = { title: "", content: "", plate_id: 0, resources: [], type };
+    const { groupType, groupId } = this.params;
+    const blank = { title: "", content: "", plate_id: 0, resources: [] };
     return draftOf<PostForm>(`post in ${groupType} ${groupId}`, blank);
+  }
+
+  /** That of an unsent post may be another one than the page was opened for. */
+  get type(): number {
+    return this.draft.form.type ?? this.params.type;
   }
 
   /** The first board, until the learner chooses one. */
@@ -86,9 +91,9 @@ export class CommunityPostStore {
 
   onSubmit = errand(async (here) => {
     if (!this.showBtn || !picks.areDone()) return;
-    const { plate_id } = this;
+    const { plate_id, type } = this;
     const { groupId: group_id, groupType: group_type } = this.params;
-    await this.draft.send(({ title, content, resources, type }) => {
+    await this.draft.send(({ title, content, resources }) => {
       const post = { title: this.isOfClass ? "" : title, content, resources: [...resources] };
       return orWritten(
         content,
