@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { ScrollView } from "react-native";
 import { format } from "../src/core/dates/format";
 import { showBottomModal, showToast } from "../src/core/dialogs/dialogs";
@@ -12,7 +12,7 @@ import { Switch } from "../src/ui/kit/Switch";
 import { Text } from "../src/ui/kit/Text";
 import { TextTitleView } from "../src/ui/page/TextTitleView";
 import { ImageAlertPicker } from "../src/ui/upload/ImageAlertPicker";
-import { ImageUploader } from "../src/ui/upload/ImageUploader";
+import { PathUploader } from "../src/ui/upload/PathUploader";
 import { Sample } from "./frame/Sample";
 import type { Family } from "./frame/shelves";
 
@@ -114,21 +114,28 @@ function Pickers() {
   );
 }
 
-const pictures = [1, 2, 3].map((number) => ({
-  name: `${number}`,
-  path: `demo/media/banner-${number}.jpg`,
-}));
+const BANNERS = [1, 2, 3].map((number) => `demo/media/banner-${number}.jpg`);
+
+function Uploader({
+  paths = [],
+  ...uploader
+}: Partial<Pick<ComponentProps<typeof PathUploader>, "maxCount" | "showTip">> & {
+  paths?: string[];
+}) {
+  const [shown, setShown] = useState(paths);
+  return <PathUploader {...uploader} paths={() => shown} onChange={setShown} />;
+}
 
 const Uploads = () => (
   <ScrollView>
     <Sample title="ImageUploader">
-      <ImageUploader uploaderImages={pictures} />
+      <Uploader paths={BANNERS} />
     </Sample>
     <Sample title="maxCount 1，showTip 关">
-      <ImageUploader maxCount={1} showTip={false} />
+      <Uploader maxCount={1} showTip={false} />
     </Sample>
     <Sample title="maxCount 0">
-      <ImageUploader maxCount={0} showTip={false} />
+      <Uploader maxCount={0} showTip={false} />
     </Sample>
     <Sample title="ImageAlertPicker" wide>
       <SettingItem

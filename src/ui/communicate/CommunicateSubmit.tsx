@@ -26,7 +26,6 @@ export const CommunicateSubmit = observer(function CommunicateSubmit(props: Prop
   const { subject, onSend, onClose } = props;
   const draft = draftOf<CommunicateDraft>(`message about ${subject}`, { text: "", images: [] });
   const { text } = draft.form;
-  const keep = (pictures: CommunicateDraft["images"]) => draft.change({ images: pictures });
   const submit = () =>
     draft.send(async (message) => {
       const isSent = (await onSend(message)) === true;
@@ -53,9 +52,8 @@ export const CommunicateSubmit = observer(function CommunicateSubmit(props: Prop
           <ImageUploader
             maxCount={9}
             onUploading={setUploading}
-            uploaderImages={() => draft.form.images}
-            onUploadComplete={keep}
-            onDelete={keep}
+            pictures={() => draft.form.images}
+            onChange={(images) => draft.change({ images })}
           />
         </View>
         <Button

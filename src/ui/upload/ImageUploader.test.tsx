@@ -1,17 +1,17 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { useState } from "react";
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import { openStores } from "../../school/testStores";
 import { Provider } from "../kit/Provider";
-import { ImageUploader } from "./ImageUploader";
+import { ImageUploader, type UploadedPicture } from "./ImageUploader";
 import { MediaPickerHelper } from "./MediaPickerHelper";
-import type { UploadedPicture } from "./UploaderStore";
 
-const pictures = (count: number) =>
+const pictures = (count: number): readonly UploadedPicture[] =>
   Array.from({ length: count }, (_, index) => ({ path: `p${index}`, name: `${index}` }));
 
 const file = (name: string) => new File(["picture"], name, { type: "image/png" });
-const onUploadComplete = jest.fn();
+const onChange = jest.fn();
 const onUploading = jest.fn();
 let school: SchoolInMemory;
 
@@ -28,26 +28,34 @@ async function choose(...names: string[]) {
 beforeEach(async () => {
   ({ school } = openStores());
   await school.change({ sessions: { pending: { learner_id: 3, created_at: 0 } } });
-  onUploadComplete.mockReset();
+  onChange.mockReset();
 });
+
+function Form({ count }: { count: number }) {
+  const [shown, setShown] = useState(() => pictures(count));
+  onChange.mockImplementation(setShown);
+  return (
+    <ImageUploader
+      pictures={() => shown}
+      token="pending"
+      onChange={onChange}
+      onUploading={onUploading}
+    />
+  );
+}
 
 const open = (count: number) =>
   render(
     <Provider>
-      <ImageUploader
-        uploaderImages={pictures(count)}
-        token="pending"
-        onUploadComplete={onUploadComplete}
-        onUploading={onUploading}
-      />
+      <Form count={count} />
     </Provider>,
   );
 
 test("all chosen pictures are sent, and kept as far as there is room", async () => {
   await open(7);
   await choose("a", "b", "c", "d");
-  await waitFor(() => expect(onUploadComplete).toHaveBeenCalledTimes(1));
-  const [kept] = onUploadComplete.mock.calls[0];
+  await waitFor(() => expect(onChange).toHaveBeenCalledTimes(1));
+  const [kept] = onChange.mock.calls[0];
   expect(kept.map(({ name }: { name: string }) => name).slice(6)).toEqual(["6", "a", "b"]);
   const sentTokens = (await school.requests()).map(({ headers }) => headers.authorization);
   expect(sentTokens).toEqual(["Bearer pending"]);
@@ -61,7 +69,7 @@ test("an upload without an answer is told and leaves the pictures alone", async 
   await waitFor(() => expect(overlays.toast?.text).toBe("请检查网络设置，或稍微再试"));
   expect(screen.getAllByLabelText("删除图片")).toHaveLength(2);
   expect(screen.getByText("最多9张")).toBeTruthy();
-  expect(onUploadComplete).not.toHaveBeenCalled();
+  expect(onChange).not.toHaveBeenCalled();
   expect(onUploading).toHaveBeenLastCalledWith(false);
 });
 
@@ -71,9 +79,9 @@ test("a picture that arrives after the learner has left takes nothing away that 
     render(
       <Provider>
         <ImageUploader
-          uploaderImages={() => kept}
+          pictures={() => kept}
           token="pending"
-          onUploadComplete={(all) => {
+          onChange={(all) => {
             kept = all;
           }}
         />
@@ -89,8 +97,13 @@ test("a picture that arrives after the learner has left takes nothing away that 
   await waitFor(() => expect(kept.map(({ name }) => name)).toEqual(["b", "late"]));
 });
 
-test("a picture that the learner removes goes at once", async () => {
+test("a picture that the learner removes goes at once, and stays gone when another one arrives", async () => {
   await open(2);
+  await school.answer({ path: "/api/app/public/images", delay: 500 });
+  await choose("late");
   await fireEvent.press(screen.getAllByLabelText("删除图片")[0] as never);
   expect(screen.getAllByLabelText("删除图片")).toHaveLength(1);
+  await waitFor(() => expect(onChange).toHaveBeenCalledTimes(2));
+  const [kept] = onChange.mock.lastCall;
+  expect(kept.map(({ name }: UploadedPicture) => name)).toEqual(["1", "late"]);
 });

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useLayoutEffect, useState } from "react";
+import { useRef, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { readFile } from "../../core/beans";
 import {
@@ -9,7 +9,7 @@ import {
 } from "../../core/dialogs/dialogs";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import type { UploadFile } from "../../school/common/CommonApi";
+import { CommonApi, type UploadFile } from "../../school/common/CommonApi";
 import { Image } from "../kit/Image";
 import { ImagePicker } from "../kit/ImagePicker";
 import { Text } from "../kit/Text";
@@ -17,16 +17,21 @@ import { useErrand } from "../kit/useErrand";
 import { ImageAlertPicker } from "./ImageAlertPicker";
 import { MediaPickerHelper } from "./MediaPickerHelper";
 import type { OnPicked } from "./mediaRules";
-import { type UploadedPicture, UploaderStore } from "./UploaderStore";
+
+/** A picture that the server has. */
+export interface UploadedPicture {
+  /** The picture's address on the server. */
+  path: string;
+  /** The learner's name of the file. */
+  name: string;
+}
 
 type Pictures = readonly UploadedPicture[];
 
 interface Props {
-  /**
-   * Pictures that are there already; others take the place of all that are shown. A function where they outlive the grid:
-   * the learner may leave while one is on its way, come back and add another.
-   */
-  uploaderImages?: Pictures | (() => Pictures);
+  /** Asked again once an upload has ended: others may have come or gone meanwhile, also in a grid that was opened anew. */
+  pictures: () => Pictures;
+  onChange: (pictures: Pictures) => void;
   /** 0 sets no limit. */
   maxCount?: number;
   /** The heading "图片". */
@@ -36,39 +41,39 @@ interface Props {
   token?: string;
   /** Called when an upload begins and when it has ended, well or not: whether one is under way. */
   onUploading?: (isUploading: boolean) => void;
-  onUploadComplete?: (pictures: Pictures) => void;
-  onDelete?: (pictures: Pictures) => void;
 }
 
 /** Pictures that are uploaded as soon as they are chosen, in a grid with a tile that adds more. */
 export const ImageUploader = observer(function ImageUploader({
-  uploaderImages,
+  pictures,
+  onChange,
   maxCount = 9,
   showTip = true,
   itemStyle,
   token,
   onUploading,
-  onUploadComplete,
-  onDelete,
 }: Props) {
-  const [store] = useState(() => new UploaderStore());
-  const given = typeof uploaderImages === "function" ? uploaderImages() : uploaderImages;
-  // Callers may give a new array with the same pictures at every drawing.
-  useLayoutEffect(() => {
-    if (given) store.setPictures(given);
-  }, [JSON.stringify(given)]);
+  const shown = pictures();
+  const latest = useRef(pictures);
+  latest.current = pictures;
+  const uploads = useRef(0);
+  const [isBusy, setBusy] = useState(false);
+  const countUploads = (change: number) => {
+    uploads.current += change;
+    setBusy(uploads.current > 0);
+    onUploading?.(uploads.current > 0);
+  };
 
   const upload = useErrand(async (_, files: UploadFile[]) => {
     if (files.length === 0) return;
-    onUploading?.(true);
+    countUploads(1);
     try {
-      const added = await store.send(files, { token });
-      const now = typeof uploaderImages === "function" ? uploaderImages() : store.pictures;
-      store.setPictures([...now, ...added].slice(0, maxCount || undefined));
+      const uploaded = await CommonApi.uploadImages(files, { token });
+      const added = uploaded.map(({ path, originalName }) => ({ path, name: originalName }));
+      onChange([...latest.current(), ...added].slice(0, maxCount || undefined));
     } finally {
-      onUploading?.(store.isBusy);
+      countUploads(-1);
     }
-    onUploadComplete?.(store.pictures);
   });
   const from = (open: (onPicked: OnPicked) => void) => () => {
     closeImageSelectModal();
@@ -84,10 +89,6 @@ export const ImageUploader = observer(function ImageUploader({
       undefined,
       IMAGE_MODAL_KEY,
     );
-  const remove = (index: number) => {
-    store.remove(index);
-    onDelete?.(store.pictures);
-  };
   return (
     <View>
       {showTip ? (
@@ -97,12 +98,12 @@ export const ImageUploader = observer(function ImageUploader({
         </View>
       ) : null}
       <ImagePicker
-        pictures={store.pictures.map(({ path }) => readFile(path))}
+        pictures={shown.map(({ path }) => readFile(path))}
         maxCount={maxCount}
-        isBusy={store.isBusy}
+        isBusy={isBusy}
         itemStyle={itemStyle}
         onAdd={add}
-        onDelete={remove}
+        onDelete={(index) => onChange(shown.filter((_, place) => place !== index))}
       />
     </View>
   );

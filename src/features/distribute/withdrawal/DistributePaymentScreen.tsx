@@ -138,10 +138,9 @@ const Invoices = observer(function Invoices({ store }: Props) {
     <Card title="上传发票">
       <ImageUploader
         showTip={false}
-        uploaderImages={invoices}
+        pictures={() => store.invoices}
+        onChange={store.setInvoices}
         onUploading={store.setUploading}
-        onUploadComplete={store.setInvoices}
-        onDelete={store.setInvoices}
       />
     </Card>
   );

@@ -18,7 +18,7 @@ import { DistributeWithdrawalSuccess } from "../../../school/distribute/distribu
 import { globalStore } from "../../../school/globalStore";
 import { DOUBT, justMade } from "../../../school/justWritten";
 import { confirmBySms } from "../../../ui/form/askSmsCode";
-import type { UploadedPicture } from "../../../ui/upload/UploaderStore";
+import type { UploadedPicture } from "../../../ui/upload/ImageUploader";
 import { chosenAccount } from "./chosenAccount";
 import { FilterType } from "./DistributeWithdrawStore";
 import { DistributorGroup } from "./payout";

@@ -86,7 +86,7 @@ export const AttributeField = observer(function AttributeField({ store, attribut
             showTip={false}
             maxCount={maxCount}
             token={store.token}
-            paths={paths}
+            paths={() => paths}
             onChange={(chosen) => answer(JSON.stringify(chosen))}
           />
         </Block>

@@ -117,7 +117,7 @@ function Pictures({ attribute, stored, onChange }: PicturesProps) {
             <PathUploader
               showTip={false}
               maxCount={isOne ? 1 : 9}
-              paths={draft}
+              paths={() => draft}
               onChange={setDraft}
             />
           </View>

@@ -26,7 +26,7 @@ export const ShortQues = observer(function ShortQues() {
         editable={!isLocked}
         onChangeText={(content) => write({ content })}
       />
-      <PathUploader paths={answer.images} onChange={(images) => write({ images }, onShow)} />
+      <PathUploader paths={() => answer.images} onChange={(images) => write({ images }, onShow)} />
       {options.type === PracticeType.HOMEWORK ? (
         <FileUploader files={answer.files} onChange={(files) => write({ files }, onShow)} />
       ) : null}
