@@ -19,8 +19,8 @@ const noItem = () => ({ chapter_id: 0 as Id, current_time: 0, time: 0 });
 
 /** The lesson that plays, its position and its duration in seconds. */
 let currentItem = noItem();
-/** The position that the school has heard last. */
-let told: number | undefined;
+/** What the school has heard last. */
+let told = noItem();
 /** Seconds watched since the last report. */
 let accumulateTime = 0;
 let playing = false;
@@ -53,14 +53,15 @@ function startCounting(): void {
 const endKey = (chapterId: Id) => `FILM_END_${chapterId}`;
 
 async function report(watched: number): Promise<void> {
-  const { chapter_id, current_time, time } = currentItem;
+  const item = currentItem;
+  const { chapter_id, current_time, time } = item;
   if (!globalStore.accountStore.isLogin || !time || current_time > time) return;
   const isComplete = current_time >= time - REPORT_EVERY;
   const position = isComplete ? time : current_time;
   if (isComplete && !isWeb()) void StorageHelper.save(endKey(chapter_id), time);
   try {
     await CommonApi.rememberVedioTime({ chapter_id, time: position, current_time: watched });
-    told = current_time;
+    told = item;
   } catch {
     // It isn't missed for long: the next one tells the position again.
   }
@@ -145,7 +146,8 @@ export const WatchProgressReporter = {
    * watched on elsewhere.
    */
   async tellPlace(): Promise<void> {
-    if (currentItem.current_time !== told) await report(0);
+    const { chapter_id, current_time } = currentItem;
+    if (chapter_id !== told.chapter_id || current_time !== told.current_time) await report(0);
   },
 
   /** For a learner who leaves the film. */

@@ -51,6 +51,19 @@ test.each(["onPause", "onEnd"] as const)(
   },
 );
 
+test("a film that is paused where the one before was keeps its place, too", async () => {
+  const { school, store } = await open([["api/app/remember/video/time", { data: null, times: 9 }]]);
+  for (const film of [store, new FilmStore("32", "7")]) {
+    film.onReady(100);
+    film.onPlay();
+    film.onProgress(42, 100);
+    film.onPause();
+    await film.leave();
+  }
+  const reports = await school.requests("POST", "/api/app/remember/video/time");
+  expect(new Set(reports.map(({ body }) => Object(body).chapter_id))).toEqual(new Set([31, 32]));
+});
+
 test("a micro-lesson spends one view, also when it breaks off, unless its address has run out", async () => {
   const token = "api/app/smallCourse/getPlayToken/503";
   const { school } = await open([[token, { data: { url: "/1.mp4" } }]]);
