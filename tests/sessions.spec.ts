@@ -210,6 +210,17 @@ test("a search page in another tab offers nothing that the learner before has se
   await expect(searched).toHaveCount(0);
 });
 
+/** Presses the browser's button, and waits until the app has followed. */
+const turn = (page: Page, way: "back" | "forward") =>
+  page.evaluate(
+    (to) =>
+      new Promise((done) => {
+        window.addEventListener("popstate", () => setTimeout(done, 500), { once: true });
+        window.history[to]();
+      }),
+    way,
+  );
+
 /** Pages that show what the list before has handed over: the list, what is pressed there, and what only the page has. */
 const READ = [
   ["/h5/consulting_center?myConsult=1", "课后练习第三题没看懂", "删除"],
@@ -238,16 +249,50 @@ for (const next of ["a visitor", "somebody else"])
       await expect(own).toHaveCount(0);
       if (next === "a visitor") continue;
       await signedInAs(reader, "木易");
-      await reader.evaluate(
-        () =>
-          new Promise((done) => {
-            window.addEventListener("popstate", () => setTimeout(done, 100));
-            window.history.forward();
-          }),
-      );
+      await turn(reader, "forward");
       await expect(own).toHaveCount(0);
     }
   });
+
+/** Opens a private question out of the list of the learner's own. */
+async function readQuestion(page: Page) {
+  const [, entry] = READ[0];
+  await signInAt(page);
+  await page.goto("/home/person");
+  await open(button(page, "我的咨询"), /consulting_center/);
+  await open(page.getByRole("button", { name: entry }), /detail/);
+  return page.getByText(entry).filter({ visible: true });
+}
+
+test("Forward leads nobody to a question that the learner before has closed", async ({
+  page,
+  context,
+}) => {
+  const question = await readQuestion(page);
+  await turn(page, "back");
+  await turn(page, "back");
+  await signInAt(await context.newPage(), "13800000002");
+  await signedInAs(page, "木易");
+  await turn(page, "forward");
+  await turn(page, "forward");
+  await expect(question).toHaveCount(0);
+});
+
+test("who goes back from the sign-in finds no question of the learner whose session has ended", async ({
+  page,
+  school,
+}) => {
+  const question = await readQuestion(page);
+  await school.change({ sessions: null });
+  await button(page, "删除").click();
+  await button(page, "确认").click();
+  await expect(page).toHaveURL(/login/);
+  await turn(page, "back");
+  await expect(page).toHaveURL(/consulting_center/);
+  await expect(question).toHaveCount(0);
+  await turn(page, "forward");
+  await expect(question).toHaveCount(0);
+});
 
 test("a page that the browser has kept shows nothing of the learner before", async ({
   page,

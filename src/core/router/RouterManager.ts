@@ -99,9 +99,6 @@ function countClosable(): number {
   return routes.length - 1 - Math.max(tabs, 0);
 }
 
-/** With these a page only shows what the page before has handed over, as a dialog does. */
-const GIVEN = ["content", "data", "images", "url"];
-
 /** With these the app begins anew, in the place of the old tabs. */
 const BEGINNINGS: readonly string[] = ["home", "launch"] satisfies RouteName[];
 
@@ -219,16 +216,6 @@ class RouterManager {
 
   popToTop(): void {
     this.pop(countClosable());
-  }
-
-  /** Closes what is open above the last page that asks the school. */
-  closeViewers(): void {
-    const routes = stackRoutes();
-    const asking = routes.findLastIndex(
-      ({ params }) => !GIVEN.some((key) => params && key in params),
-    );
-    if (asking === -1) this.replace("home");
-    else this.pop(routes.length - 1 - asking);
   }
 
   /** Back to the nearest such route; without one, it opens above the tabs. */

@@ -167,7 +167,6 @@ export class AccountStore {
     if (this.token && session.user_id !== this.user_id) {
       this.end();
       overlays.closeAll();
-      globalRouter.closeViewers();
     }
     // First the pages hear that the last session is over. What they still send mustn't go out in the next learner's
     // name.

@@ -34,11 +34,11 @@ export const OfLearner = observer(function OfLearner({ children }: Props) {
   );
 });
 
-interface PageProps extends Props {
+interface RestingProps extends Props {
   isResting?: boolean;
 }
 
-const Page = ({ isResting = false, children }: PageProps) => (
+export const Page = ({ isResting = false, children }: RestingProps) => (
   <Activity mode={isResting ? "hidden" : "visible"}>
     <Suspense fallback={null}>
       <Rest isResting={isResting}>{children}</Rest>
@@ -47,7 +47,7 @@ const Page = ({ isResting = false, children }: PageProps) => (
 );
 
 /** React draws hidden pages, too. As a visitor's, this one would lose whatever only a learner sees. */
-function Rest({ isResting, children }: PageProps) {
+function Rest({ isResting, children }: RestingProps) {
   const [never] = useState(() => new Promise<never>(() => {}));
   if (isResting) use(never);
   return children;

@@ -1,6 +1,7 @@
 import { Component, type ReactElement, type ReactNode } from "react";
 import { ErrorStateView } from "../states/ErrorStateView";
 import { OfLearner } from "./OfLearner";
+import { isViewer, OfViewer } from "./OfViewer";
 
 interface Props {
   children: ReactNode;
@@ -28,11 +29,16 @@ export class Boundary extends Component<Props, { error: unknown }> {
 
 export interface PageProps {
   children: ReactElement;
-  route: { name: string };
+  route: { key: string; name: string; params?: object };
 }
 
 /** What stands around every page, and every tab. A function, since the navigator calls it as one. */
 export const ScreenFrame = ({ children, route }: PageProps) => (
-  // The page that holds the tabs belongs to no learner; each tab has a frame of its own.
-  <Boundary>{route.name === "home" ? children : <OfLearner>{children}</OfLearner>}</Boundary>
+  <Boundary>{frame(children, route)}</Boundary>
 );
+
+function frame(page: ReactElement, { key, name, params }: PageProps["route"]): ReactElement {
+  // The page that holds the tabs belongs to no learner; each tab has a frame of its own.
+  if (name === "home") return page;
+  return isViewer(params) ? <OfViewer id={key}>{page}</OfViewer> : <OfLearner>{page}</OfLearner>;
+}
