@@ -1,3 +1,4 @@
+import { atMost } from "./atMost";
 import type { HttpOptions } from "./http/HttpClient";
 import { Refusal } from "./http/Refusal";
 
@@ -25,7 +26,7 @@ export function readAnew<Whole>(
   ask: (options: HttpOptions) => Promise<Whole>,
   known: Whole,
 ): Promise<Whole> {
-  const look = () => ask({ isQuiet: true, limit: PATIENCE });
+  const look = () => atMost(PATIENCE, ask({ isQuiet: true }));
   return look()
     .catch((failure) => {
       if (failure instanceof Refusal) return look();

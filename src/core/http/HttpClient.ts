@@ -29,8 +29,6 @@ export interface HttpOptions {
   deviceType?: string;
   /** The learner hasn't asked for it: a refusal isn't told, and leads nobody to the sign-in. */
   isQuiet?: boolean;
-  /** How long (ms) an answer may take, where that is less than usual. */
-  limit?: number;
   /** Pages that visitors may open do without it, where the school tells it to learners alone. */
   isForLearners?: boolean;
   /**

@@ -73,8 +73,7 @@ function keyOf({ input, init, extra }: HttpRequest): string {
 async function throwIfDone({ failure }: Try): Promise<void> {
   // The first one was found, so this is a second one on purpose.
   if (failure.found || !(await failure.look())) return;
-  const { toast } = overlays;
-  if (toast) overlays.removeToast(toast.key);
+  overlays.removeToast();
   throw failure;
 }
 

@@ -25,7 +25,7 @@ export const TimeLimitIntercept: Interceptor = {
     const startedAt = performance.now();
     const onLine: boolean | undefined = globalThis.navigator?.onLine;
     try {
-      return await atMost(request.extra.limit ?? LIMITS[request.purpose], chain.proceed(request));
+      return await atMost(LIMITS[request.purpose], chain.proceed(request));
     } catch (cause) {
       if (cause instanceof Refusal) throw cause;
       ending.abort();
