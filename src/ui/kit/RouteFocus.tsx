@@ -8,13 +8,18 @@ import { OnShowContext } from "./Pager";
 import { A_WHILE, useInView } from "./useInView";
 import { lastPress } from "./usePress";
 
+/**
+ * Why a page loads again of itself: the learner has come back to it, or the school has refused what they pressed there,
+ * perhaps since it was done elsewhere.
+ */
+export type Occasion = "return" | "refusal";
+
 interface Props {
   /**
    * Only the function of the first drawing is ever called, so it must read changing values itself. `hasNews` tells that a
-   * lesson was watched meanwhile: what was asked for a moment ago may be out of date. `isOutdated` tells that the learner
-   * hasn't left: the school has refused what they pressed here, perhaps since it was done elsewhere.
+   * lesson was watched meanwhile: what was asked for a moment ago may be out of date.
    */
-  callback: (hasNews: boolean, isOutdated: boolean) => void;
+  callback: (occasion: Occasion, hasNews: boolean) => void;
   ignoreFirstFocus?: boolean;
   /** For a callback that loads a lot: without news it is called once a minute at most. */
   isSparing?: boolean;
@@ -34,7 +39,7 @@ export function RouteFocus(props: Props) {
     const subscription = addEventListener(REFUSED, () => {
       if (known === lastPress.id || !isOnShow.current || navigation?.isFocused() === false) return;
       known = lastPress.id;
-      props.callback(false, true);
+      props.callback("refusal", false);
     });
     return () => subscription.remove();
   }, []);
@@ -62,7 +67,7 @@ function Focus({
     if (isSparing && !isNews && sinceLast.current() < A_WHILE) return;
     sinceLast.current = stopwatch();
     hasNews.current = false;
-    callback(isNews, false);
+    callback("return", isNews);
   };
   useEffect(() => {
     const subscription = addEventListener(LESSON_WATCHED, () => {

@@ -7,7 +7,8 @@ import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { makeStore } from "../../core/makeStore";
 import { checkEmpty } from "../../core/text/checkEmpty";
-import { askPatiently, type Occasion } from "../states/askPatiently";
+import type { Occasion } from "../kit/RouteFocus";
+import { askPatiently } from "../states/askPatiently";
 import { isRefusal } from "../states/isRefusal";
 import { JUST_NOW, LoadState } from "../states/LoadState";
 import { ObservableList } from "./ObservableList";
@@ -51,7 +52,8 @@ interface Answer<Reply, Item> {
 }
 
 /** Why rows are asked for. */
-interface Reason extends Occasion {
+interface Reason {
+  occasion?: Occasion;
   /** The learner waits for them, and is told when they don't come. */
   isAskedFor?: boolean;
   /** The list was there to its end, and so it stays, though new rows may have pushed the last ones onto another page. */
@@ -171,10 +173,10 @@ export class PagedList<Reply, Item> {
   }
 
   /** The learner is back on the page, or a refusal has shown that it is out of date. */
-  comeBack(hasNews = false, isOutdated = false): void {
-    if (this.options().staysOnReturn && !isOutdated) return;
+  comeBack(occasion: Occasion = "return", hasNews = false): void {
+    if (this.options().staysOnReturn && occasion === "return") return;
     if (!hasNews && performance.now() - this.askedAt < JUST_NOW) return;
-    void this.renew({ isReturn: !isOutdated, isOutdated });
+    void this.renew({ occasion });
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
@@ -231,7 +233,7 @@ export class PagedList<Reply, Item> {
       return answers;
     };
     try {
-      const answers = await askPatiently(fetchAll, isOnShow, reason);
+      const answers = await askPatiently(fetchAll, isOnShow, reason.occasion);
       if (!isNewest()) return;
       for (const { reply } of answers) this.options().take?.(reply);
       this.takeAll(answers);
@@ -290,12 +292,12 @@ export class PagedList<Reply, Item> {
   }
 
   /** The first page hasn't come. */
-  private fail(error: unknown, { isAskedFor, isReturn = false }: Reason): void {
+  private fail(error: unknown, { isAskedFor, occasion }: Reason): void {
     const { alwaysShowListView } = this.options();
     this.failure = error;
     this.isHeaderRefreshing = false;
     const isUnanswered = !(error instanceof Refusal);
-    const stays = !isRefusal(error, isReturn) && !this.isOther;
+    const stays = !isRefusal(error, occasion) && !this.isOther;
     const isInPlace = this.loadState === LoadState.Finish && stays;
     if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
       // Otherwise the learner would take the old rows for the new ones.

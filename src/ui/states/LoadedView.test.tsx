@@ -4,6 +4,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { NoAnswer } from "../../core/http/NoAnswer";
 import { Refusal } from "../../core/http/Refusal";
 import { LoginEvent } from "../../school/login/loginVocabulary";
+import type { Occasion } from "../kit/RouteFocus";
 import { Text } from "../kit/Text";
 import { WAKING } from "./askPatiently";
 import { LoadedView } from "./LoadedView";
@@ -15,7 +16,7 @@ const after = (ms: number, answer: () => unknown) => () =>
 const refuse = (): Promise<string> => Promise.reject(new Refusal("该内容已下架", 201));
 const beSilent = () => Promise.reject(new NoAnswer());
 
-let mockComeBack: (hasNews?: boolean, isOutdated?: boolean) => void;
+let mockComeBack: (occasion: Occasion) => void;
 jest.mock("../kit/RouteFocus", () => ({
   RouteFocus({ callback }: { callback: () => void }) {
     mockComeBack = callback;
@@ -75,7 +76,7 @@ test("whoever comes back goes on reading, though the school refuses it now", asy
   const load = jest.fn(refuse).mockImplementationOnce(async () => "课程");
   await render(<LoadedView load={load}>{(content) => <Text>{content}</Text>}</LoadedView>);
   await settled();
-  await act(async () => mockComeBack());
+  await act(async () => mockComeBack("return"));
   await settled();
   expect(load).toHaveBeenCalledTimes(2);
   expect(screen.getByText("课程")).toBeTruthy();
@@ -86,7 +87,7 @@ test("a page that finds no network when its device wakes is asked for once more"
   await render(<LoadedView load={load}>{(content) => <Text>{content}</Text>}</LoadedView>);
   await settled();
   load.mockImplementationOnce(beSilent);
-  await act(async () => mockComeBack());
+  await act(async () => mockComeBack("return"));
   await settled();
   expect(screen.getByText("昨天")).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(WAKING));
@@ -122,7 +123,7 @@ test.each([
     </LoadedView>,
   );
   await settled();
-  await act(async () => mockComeBack(false, true));
+  await act(async () => mockComeBack("refusal"));
   expect(load).toHaveBeenCalledTimes(loads);
 });
 

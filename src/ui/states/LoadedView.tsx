@@ -14,8 +14,8 @@ import { reportFault } from "../../core/http/reportFault";
 import { showFailure } from "../../core/http/showFailure";
 import { LoginEvent } from "../../school/login/loginVocabulary";
 import { PageScroll } from "../kit/PageScroll";
-import { RouteFocus } from "../kit/RouteFocus";
-import { askPatiently, type Occasion } from "./askPatiently";
+import { type Occasion, RouteFocus } from "../kit/RouteFocus";
+import { askPatiently } from "./askPatiently";
 import { FailedPage } from "./FailedPage";
 import { isRefusal } from "./isRefusal";
 import { LoadingStateView } from "./LoadingStateView";
@@ -89,7 +89,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     // The newest load with an answer. Older ones are left out, and all once the page has left.
     let answered = 0;
     let begunAt = 0;
-    const load = async (occasion: Occasion = {}, isAskedFor = false) => {
+    const load = async (occasion?: Occasion, isAskedFor = false) => {
       const own = ++newest;
       begunAt = performance.now();
       try {
@@ -106,7 +106,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         reportFault(failure);
         // A newer load may still bring the content.
         if (own < newest || own < answered) return;
-        const stays = current && "content" in current && !isRefusal(failure, occasion.isReturn);
+        const stays = current && "content" in current && !isRefusal(failure, occasion);
         if (!stays) show({ failure });
         else if (isAskedFor) showFailure(failure);
       }
@@ -121,14 +121,14 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
 
     return {
       renew: () => renew(),
-      comeBack: (hasNews: boolean, isOutdated: boolean) => {
-        if (latest.current.staysOnReturn && !isOutdated) return;
+      comeBack: (occasion: Occasion, hasNews: boolean) => {
+        if (latest.current.staysOnReturn && occasion === "return") return;
         const isUnderWay = !hasNews && newest > answered && performance.now() - begunAt < JUST_NOW;
-        if (!isUnderWay) void renew({ isReturn: !isOutdated, isOutdated });
+        if (!isUnderWay) void renew(occasion);
       },
       pull: async () => {
         setPulled(true);
-        await load({}, true);
+        await load(undefined, true);
         setPulled(false);
       },
       leave: () => {

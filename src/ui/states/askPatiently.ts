@@ -1,16 +1,9 @@
 import { changesEnd, followChanges } from "../../core/http/changesUnderWay";
 import { isSessionOver, Refusal } from "../../core/http/Refusal";
+import type { Occasion } from "../kit/RouteFocus";
 
 /** How long (ms) a device that wakes may take to find its network, and a busy school to answer again. */
 export const WAKING = 5000;
-
-/** Why a page loads again of itself. */
-export interface Occasion {
-  /** The learner has come back, and reads on meanwhile. */
-  isReturn?: boolean;
-  /** The school has refused what the learner pressed there. */
-  isOutdated?: boolean;
-}
 
 /** How often it asks at most, for a load that is itself a change would never be through. */
 const TRIES = 4;
@@ -26,7 +19,7 @@ const TRIES = 4;
 export async function askPatiently<T>(
   ask: () => Promise<T>,
   isOnShow: () => boolean,
-  { isReturn, isOutdated }: Occasion = {},
+  occasion?: Occasion,
   tries = TRIES,
 ): Promise<T> {
   const hasChanged = followChanges();
@@ -35,10 +28,10 @@ export async function askPatiently<T>(
     if (!hasChanged() || !isOnShow() || tries === 1) return answer;
     await changesEnd();
   } catch (failure) {
-    const mayPass = failure instanceof Refusal ? isOutdated && !isSessionOver(failure) : isReturn;
-    if (!mayPass || !isOnShow()) throw failure;
+    const mayPass = occasion === (failure instanceof Refusal ? "refusal" : "return");
+    if (!mayPass || isSessionOver(failure) || !isOnShow()) throw failure;
     await new Promise((resolve) => setTimeout(resolve, WAKING));
     if (!isOnShow()) throw failure;
   }
-  return askPatiently(ask, isOnShow, {}, tries - 1);
+  return askPatiently(ask, isOnShow, undefined, tries - 1);
 }

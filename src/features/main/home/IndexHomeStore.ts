@@ -68,13 +68,13 @@ export class IndexHomeStore {
     };
     const isOnShow = () => !this.isLoading && isNewest();
     // Otherwise somebody waits for it.
-    const isReturn = !this.isHeaderRefreshing;
+    const occasion = this.isHeaderRefreshing ? undefined : "return";
     const take = <Reply>(
       ask: () => Promise<Reply>,
       show: (reply: Reply) => void,
       miss: (failure: unknown) => void = ignore,
     ) =>
-      askPatiently(ask, isOnShow, { isReturn })
+      askPatiently(ask, isOnShow, occasion)
         .then((reply) => ifNewest(() => show(reply)))
         .catch((failure) => ifNewest(() => miss(failure)));
 
