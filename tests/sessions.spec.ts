@@ -294,6 +294,21 @@ test("who goes back from the sign-in finds no question of the learner whose sess
   await expect(question).toHaveCount(0);
 });
 
+test("the sign-in closes once a slow school has told whom the app around the page has signed in", async ({
+  page,
+  school,
+}) => {
+  const token = await school.openSession();
+  await page.addInitScript((text) => {
+    // biome-ignore lint/suspicious/noDocumentCookie: as the app's web view sets it
+    document.cookie = `ZR-Token=${text}; path=/`;
+  }, token);
+  await school.answer({ path: "api/app/userInfo", delay: 12_000 });
+  await page.goto("/h5/course_detail?id=102");
+  await open(button(page, "立即报名"), /login/);
+  await expect(page).toHaveURL(/course_detail/);
+});
+
 test("a page that the browser has kept shows nothing of the learner before", async ({
   page,
   context,

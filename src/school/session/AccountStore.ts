@@ -84,18 +84,22 @@ export class AccountStore {
   }
 
   async userInfoTask(): Promise<void> {
-    const { isLogin, isGuest, user_id } = await storedLogin();
+    const { isLogin, isGuest, user_id, token } = await storedLogin();
     runInAction(() => {
       this.user_id = user_id;
     });
     const profile = this.loadUseInfo();
     // The first page stands without the profile, unless that alone tells who has signed in.
-    if (isLogin && !user_id) await profile;
+    const isUnknown = isLogin && !user_id;
+    if (isUnknown) await profile;
+    // It may come so late that somebody has signed in or out meanwhile.
+    if (isUnknown && token !== this.token) return;
     runInAction(() => {
       this.isGuest = isGuest;
       this.isLogin = isLogin && this.user_id !== 0;
       this.isRestored = this.isLogin;
     });
+    if (isUnknown && this.isLogin) globalStore.loginStore.leaveSignIn();
   }
 
   setLoginStatus(isLogin: boolean): void {
