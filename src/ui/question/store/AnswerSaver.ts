@@ -82,7 +82,7 @@ export class AnswerSaver {
     const answer = new Answer(question);
     const kept = isLocked ? undefined : this.unsaved.of(idOf(question));
     if (kept)
-      Object.assign(answer, partsOf(question, kept), kept.before && { before: kept.before });
+      Object.assign(answer, partsOf(question, kept), { before: [...(kept.before ?? []), kept] });
     this.onShow = { activeCard, question, answer };
     this.givenUp = undefined;
     return answer;

@@ -1,4 +1,6 @@
+import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { readCard } from "../../../school/practise/cardBeans";
+import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { ANSWERSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { readQuestion } from "../../../school/practise/questionBeans";
 import { openStores, signIn } from "../../../school/testStores";
@@ -94,3 +96,44 @@ test("a picture that arrives after the work isn't sent any more", async () => {
   await settled();
   expect([store.handIn.isDone, singleSubmit.mock.calls]).toEqual([true, []]);
 });
+
+test.each([
+  ["a blank", 7, "a", (store: QuestionStore, text: string) => store.fill(0, text)],
+  ["a text", 5, "a", (store: QuestionStore, content: string) => store.write({ content })],
+  [
+    "a picture",
+    5,
+    "",
+    (store: QuestionStore, image: string) => store.write({ images: image ? [image] : [] }),
+  ],
+])(
+  "%s that was changed back counts, though the school has the change",
+  async (_, ques_type, first, answer) => {
+    const { school } = openStores();
+    await signIn(school);
+    const text = ques_type === 5 ? JSON.stringify({ content: first, images: [] }) : first;
+    let stored: Partial<SavedAnswer> = { user_answer: first && text };
+    let isLost = true;
+    const store = new QuestionStore({
+      options: { type: PracticeType.TEST, report_id: 8 },
+      quesApi: {
+        cardApi: async () => readCard({ list: [{ name: "全部", child: [{ sort: 1 }] }] }),
+        questionApi: async () => readQuestion({ question_id: 1, ques_type, ...stored }),
+        singleSubmit: async ({ user_answer, attachments }) => {
+          stored = { user_answer, attachments };
+          if (isLost) throw new UnansweredChange();
+          return null;
+        },
+      },
+      submission: { submit: async () => null, isTakenIn: async () => false, onSubmitted: () => {} },
+    });
+    await store.load();
+    answer(store, "b");
+    await store.submitNotice();
+    isLost = false;
+    answer(store, first);
+    await store.submitNotice();
+    expect(readQuestion({ ques_type, ...stored }).user_answer).toBe(first && text);
+    store.dispose();
+  },
+);

@@ -29,7 +29,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 /** Whether the learner has left the answer as it was. */
 export const isUntouched = (question: QuestionBean, own: OwnAnswer): boolean =>
-  isSame(partsOf(question, own), partsOf(question, own.before?.[0] ?? question));
+  (own.before ?? [question]).every((one) => isSame(partsOf(question, own), partsOf(question, one)));
 
 /**
  * Lays an answer over the one that the school has in the question by now; gives nothing where that one stays. What the
@@ -43,8 +43,8 @@ export function layAnswer(
   const [before = question, ...sent] = own.before ?? [];
   const [theirs, mine] = [partsOf(question, question), partsOf(question, own)];
   const isOwn = sent.some((answer) => isSame(partsOf(question, answer), theirs));
-  const known = isOwn ? theirs : partsOf(question, older);
-  const parts = lay(lay(theirs, partsOf(question, before), mine), known, theirs);
+  if (isOwn) return own;
+  const parts = lay(lay(theirs, partsOf(question, before), mine), partsOf(question, older), theirs);
   if (isSame(parts, theirs) && !isSame(parts, mine)) return undefined;
   return Object.assign(new Answer(question), parts).asStored;
 }
