@@ -53,7 +53,8 @@ export default function ClockinWithdrawScreen() {
   const submit = (balance: number, account: ClockinAccountBean | undefined) => {
     const fen = toFen(amount);
     if (!account) showToast("请先添加支付宝账号");
-    else if (fen === undefined) showToast(itn("clockinInputAmount"));
+    else if (!amount) showToast(itn("clockinInputAmount"));
+    else if (fen === undefined) showToast("请输入正确的提现金额");
     else if (fen > balance) showToast(`提现金额不得大于${balance / 100}`);
     else
       void askSmsCode(({ code }, close) => withdraw(account.id, code, close), {
