@@ -142,12 +142,13 @@ test.each([
 });
 
 test.each([
-  ["an exam at a member's price names what that saved", 1, 1],
-  ["an exam that was a gift names no member's price", 2, 0],
-])("%s", async (_, order_type, lines) => {
+  ["an exam at a member's price names what that saved", 24, 1, 1],
+  ["an exam that was a gift names no member's price", 24, 2, 0],
+  ["a higher membership names what was left of the lower one", 20, 1, 1],
+])("%s", async (_, shop_type, order_type, lines) => {
   const { school } = openStores();
   await signIn(school);
-  const items = [{ id: 1, shop_type: 24, shop_name: "模拟考试", paid_price: 990 }];
+  const items = [{ id: 1, shop_type, shop_name: "模拟考试", paid_price: 990 }];
   const order = { id: 1, order_type, order_status: 2, pay_status: 2, items };
   const data = { ...order, original_price: 1990, order_price: 990 };
   await school.answer({ path: "api/app/myOrder/detail", data });

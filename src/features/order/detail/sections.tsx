@@ -210,10 +210,11 @@ export const SectionPrice = observer(function SectionPrice({ store }: Props) {
   const total = isGoods
     ? (first?.product_price ?? 0) * (first?.product_number ?? 0)
     : order.original_price;
-  // The school doesn't send what a member saved, but the lines must add up. Gifts and exchanges cost less for other
-  // reasons.
+  // The school doesn't send what a member saved, be it on a higher membership, but the lines must add up. Gifts and
+  // exchanges cost less for other reasons.
   const hasMemberPrice =
-    order.order_type === OrderTypeRespEnum.NORMAL && WITH_MEMBER_PRICE.has(shopType);
+    order.order_type === OrderTypeRespEnum.NORMAL &&
+    (WITH_MEMBER_PRICE.has(shopType) || shopType === ShopTypeEnum.VIP);
   const memberDiscount = hasMemberPrice ? total - order.coupon_discount - order.order_price : 0;
 
   return (
