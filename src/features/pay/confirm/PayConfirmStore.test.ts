@@ -241,6 +241,36 @@ test.each<[string, Received<"payConfirm">, Record<string, unknown>, number, numb
   },
 );
 
+test.each([
+  ["course", SALE, 34900],
+  ["class", { id: 202, type: 19, is_limit_time: 1, time_discount_id: 2 }, 188000],
+])(
+  "a %s whose flash sale has no places left is sold at its own price",
+  async (_, params, price) => {
+    await school.change({ timeDiscounts: { 1: { inventory: 0 }, 2: { inventory: 0 } } });
+    const store = await open(params);
+    expect([overlays.toast?.text, store.amountDue]).toEqual(["限时折扣名额已满", price]);
+    expect(await submit(store)).toBe(price);
+  },
+);
+
+test("the second half of a double press doesn't order at a price that has just risen", async () => {
+  const store = await open(SALE);
+  await school.change({ timeDiscounts: { 1: { end_time: 0 } } });
+  const renewal = store.load();
+  await school.settled();
+  expect([store.amountDue, await submit(store)]).toEqual([34900, Number.NaN]);
+  await renewal;
+  expect(await submit(store)).toBe(34900);
+});
+
+test("the lines of an order whose price has changed add up with another coupon, too", async () => {
+  const store = await open({ id: 107, type: 2 });
+  await school.change({ courses: { 107: { price: 59900 } } });
+  await store.spendCoupon(FIFTEEN);
+  expect([store.total, store.amountDue]).toEqual([59900, 58400]);
+});
+
 test("goods go to the address that was chosen last, even if an earlier one comes after it", async () => {
   const store = await open({ id: 602, type: 12 });
   await school.answer({ path: "api/app/address/1", delay: 60 });

@@ -1,8 +1,9 @@
 import { onlyNewest } from "../../../core/answersInOrder";
 import { type Id, listFrom } from "../../../core/beans";
+import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { followLearner } from "../../../core/http/httpHooks";
-import { orRefusal, Refusal } from "../../../core/http/Refusal";
+import { isSessionOver, Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -21,6 +22,9 @@ import { AddressStore } from "./AddressStore";
 import { ExamRoomStore } from "./examRoom/ExamRoomStore";
 
 const ignore = () => {};
+
+/** How long (ms) a higher price stands before it can be ordered. */
+const READING_TIME = 1000;
 
 const NO_SALE = { is_limit_time: 0, time_discount_id: 0, order_type: OrderTypeReqEnum.Normal };
 
@@ -41,7 +45,7 @@ export class PayConfirmStore {
   readonly examRoom = new ExamRoomStore(this.info);
   /** The price of the latest choice is still loading. */
   isPricing = true;
-  /** The order is being placed, and can't be changed. */
+  /** The order is being placed, or its price has just risen: nothing can be pressed. */
   isPlacing = false;
 
   /** The choice to which the shown amounts belong. */
@@ -96,20 +100,12 @@ export class PayConfirmStore {
       return this.renew();
     }
     const isSameLearner = followLearner();
-    const isNewest = this.askPrice();
     // Another learner may have signed in, who pays another price.
     this.isLoading = true;
     this.isPricing = true;
-    try {
-      await this.findSale();
-      const info = await PayApi.getShopInfo(this.order);
-      if (!isNewest()) return;
-      this.apply(this.order, info);
-      this.setPricedFor(isSameLearner);
-    } catch (failure) {
-      if (isNewest()) this.takeBack();
-      throw failure;
-    }
+    await this.findSale();
+    if (!(await this.priceAnyhow())) return;
+    this.setPricedFor(isSameLearner);
     void this.loadCoupons();
     void this.loadAddress();
     if (this.order.order_type === OrderTypeReqEnum.ClockIn)
@@ -148,88 +144,66 @@ export class PayConfirmStore {
   async setNum(num: number): Promise<void> {
     const order = this.changed({ num });
     order.shop_infos = JSON.stringify(order.getShopInfos());
-    if (await this.choose(PayApi.getShopInfo, order)) await this.loadCoupons();
+    if (await this.choose(() => this.price(order))) await this.loadCoupons();
   }
 
   /** Spends a coupon on the order, or on one of its items. */
   async spendCoupon(coupon_id: Id, itemId?: Id): Promise<void> {
     const { isMultiItem, is_limit_time } = this.order;
-    // A time-limited discount counts only where the whole order is priced.
-    if (!isMultiItem && !is_limit_time) {
-      await this.choose((order) => this.priceWith(coupon_id, order), this.changed({}));
-      return;
-    }
     const chosen = readShopInfos(this.order).map((entry) =>
       !isMultiItem || entry.shop_id === itemId ? { ...entry, coupon_id } : entry,
     );
-    await this.choose(PayApi.getShopInfo, this.changed({ shop_infos: JSON.stringify(chosen) }));
-  }
-
-  private async priceWith(coupon_id: Id, { id, num, type, spell_id }: PayConfirmBean) {
-    // If the number has just been changed, its price isn't known yet.
-    const info = num === this.priced.num ? this.info : await PayApi.getShopInfo(this.order);
-    const { order_price, checked_coupon } = await PayApi.selectCoupon({
-      shop_id: id,
-      coupon_id,
-      product_number: num,
-      shop_type: type,
-      is_spell: spell_id ? 1 : 0,
-    });
-    const items = info.items.map((item) => ({ ...item, checked_coupon }));
-    return Object.assign(new PricedOrderBean(), info, { order_price, items });
+    const order = this.changed({ shop_infos: JSON.stringify(chosen) });
+    // A time-limited discount counts only where the whole order is priced.
+    const ask = isMultiItem || is_limit_time ? PayApi.getShopInfo : priceWith(coupon_id);
+    await this.choose(() => this.price(order, ask));
   }
 
   /** Prices the order anew, since the learner has a new coupon, or the school has refused the order. */
   async renew(): Promise<void> {
-    const orders: [PayConfirmBean, ...PayConfirmBean[]] = [this.changed({})];
-    // If the school refuses it so, the price is asked for without coupons, and then without the flash sale.
-    const entries = readShopInfos(this.order);
-    if (entries.some(({ coupon_id }) => coupon_id)) {
-      const shop_infos = JSON.stringify(entries.map((entry) => ({ ...entry, coupon_id: "" })));
-      orders.push(this.changed({ shop_infos }));
-    }
-    if (this.order.is_limit_time)
-      orders.push(Object.assign(new PayConfirmBean(), orders.at(-1), NO_SALE));
-    if (await this.choose(PayApi.getShopInfo, ...orders)) await this.loadCoupons();
+    const { amountDue } = this;
+    if (!(await this.choose(() => this.priceAnyhow()))) return;
+    void this.loadCoupons();
+    if (this.amountDue <= amountDue) return;
+    // The second half of a double press mustn't order at a price that nobody has read.
+    this.setPlacing(true);
+    await new Promise((resolve) => setTimeout(resolve, READING_TIME));
+    this.setPlacing(false);
   }
 
   private changed(change: Partial<PayConfirmBean>): PayConfirmBean {
     return Object.assign(new PayConfirmBean(), this.order, change);
   }
 
-  /**
-   * Asks for the price of a choice. Of several orders it takes the first one that the school doesn't refuse. Gives
-   * false if the learner has chosen something else meanwhile.
-   */
-  private choose = errand(
-    async (
-      _,
-      ask: (order: PayConfirmBean) => Promise<PricedOrderBean>,
-      first: PayConfirmBean,
-      ...others: PayConfirmBean[]
-    ) => {
-      if (this.isLoading) return false;
-      const isNewest = this.askPrice();
-      this.begin(first);
-      try {
-        let order = first;
-        let info = await orRefusal(ask(order));
-        for (const other of others) {
-          if (!(info instanceof Refusal) || !isNewest()) break;
-          order = other;
-          info = await orRefusal(ask(order));
-        }
-        if (!isNewest()) return false;
-        if (info instanceof Refusal) throw info;
-        this.apply(order, info);
-        return true;
-      } catch (failure) {
-        if (!isNewest()) return false;
+  private choose = errand(async (_, price: () => Promise<boolean>) => !this.isLoading && price());
+
+  /** Where the school refuses the order, it is priced without coupons, and then without the flash sale. */
+  private async priceAnyhow(order = this.order): Promise<boolean> {
+    try {
+      return await this.price(order);
+    } catch (failure) {
+      const next = withoutOffer(order);
+      if (!next || !(failure instanceof Refusal) || isSessionOver(failure)) throw failure;
+      showToast(failure.msg);
+      return this.priceAnyhow(next);
+    }
+  }
+
+  /** Asks for the price of an order. Gives false if the learner has chosen something else meanwhile. */
+  private async price(order: PayConfirmBean, ask = PayApi.getShopInfo): Promise<boolean> {
+    const isNewest = this.askPrice();
+    this.begin(order);
+    try {
+      const info = await ask(order);
+      if (isNewest()) this.apply(order, info);
+    } catch (failure) {
+      if (isNewest()) {
         this.takeBack();
         throw failure;
       }
-    },
-  );
+    }
+    return isNewest();
+  }
 
   private begin(order: PayConfirmBean): void {
     this.order = order;
@@ -281,6 +255,32 @@ export class PayConfirmStore {
     this.askPrice();
     this.delivery.dispose();
   }
+}
+
+/** The lines come anew with the amount, or they might not add up. */
+const priceWith = (coupon_id: Id) => async (order: PayConfirmBean) => {
+  const { id, num, type, spell_id } = order;
+  const [info, { order_price, checked_coupon }] = await Promise.all([
+    PayApi.getShopInfo(order),
+    PayApi.selectCoupon({
+      shop_id: id,
+      coupon_id,
+      product_number: num,
+      shop_type: type,
+      is_spell: spell_id ? 1 : 0,
+    }),
+  ]);
+  const items = info.items.map((item) => ({ ...item, checked_coupon }));
+  return Object.assign(info, { order_price, items });
+};
+
+/** What is left of an order that the school refuses; nothing if it had neither coupons nor a flash sale. */
+function withoutOffer(order: PayConfirmBean): PayConfirmBean | undefined {
+  const entries = readShopInfos(order);
+  const shop_infos = JSON.stringify(entries.map((entry) => ({ ...entry, coupon_id: "" })));
+  if (entries.some(({ coupon_id }) => coupon_id))
+    return Object.assign(new PayConfirmBean(), order, { shop_infos });
+  return order.is_limit_time ? Object.assign(new PayConfirmBean(), order, NO_SALE) : undefined;
 }
 
 const readShopInfos = ({ shop_infos }: PayConfirmBean) => listFrom(shop_infos) as ShopInfo[];
