@@ -1,4 +1,4 @@
-import { dialects, isDialect } from "./dialects.ts";
+import { dialectNames } from "./dialects.ts";
 import { Envelope, isRecord } from "./router.ts";
 import { freshState, type SchoolState } from "./state.ts";
 
@@ -49,9 +49,10 @@ export function answerControl(state: SchoolState, method: string, path: string, 
       });
       return ok();
     case "POST /demo/dialect": {
-      const name = isRecord(body) ? body.name : undefined;
-      if (name !== undefined && !isDialect(name)) {
-        const names = Object.keys(dialects).join("; ");
+      const wanted = isRecord(body) ? body.name : undefined;
+      const name = dialectNames.find((one) => one === wanted);
+      if (wanted !== undefined && !name) {
+        const names = dialectNames.join("; ");
         return { status: 400, body: new Envelope(400, `The school can write ${names}`) };
       }
       state.dialect = name;

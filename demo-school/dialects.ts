@@ -21,6 +21,7 @@ const DECIMAL =
 /** Other records name their entries by ids or addresses. */
 const hasFields = (record: object) => /^[a-z_]+$/i.test(Object.keys(record).join(""));
 
+/** Every page must say the same of all of them. */
 export const dialects = {
   "numbers as texts, and nothing as an empty list": (value) =>
     typeof value === "number" ? String(value) : isNothing(value) ? [] : value,
@@ -32,15 +33,23 @@ export const dialects = {
     isRecord(value) && hasFields(value) ? { code: 7, ...value } : value,
 } satisfies Record<string, Dialect>;
 
-export type DialectName = keyof typeof dialects;
+/** Of the last one pages say more: editors write as much as their form takes. */
+const allDialects = {
+  ...dialects,
+  "texts of 1,500 characters": (value) =>
+    typeof value === "string" && value.endsWith("。")
+      ? value.repeat(1500 / value.length + 1).slice(0, 1500)
+      : value,
+} satisfies Record<string, Dialect>;
 
-export const isDialect = (name: unknown): name is DialectName =>
-  Object.hasOwn(dialects, String(name));
+export type DialectName = keyof typeof allDialects;
+
+export const dialectNames = Object.keys(allDialects) as DialectName[];
 
 /** An answer as that server would write it. Not its settings: there the text "1" doesn't mean the number 1. */
 export function translate(path: string, answer: unknown, name: DialectName | undefined): unknown {
   if (!name || path.startsWith("/api/app/config/") || !isRecord(answer)) return answer;
-  const dialect: Dialect = dialects[name];
+  const dialect: Dialect = allDialects[name];
   const data = JSON.stringify(answer.data ?? null);
   return { ...answer, data: JSON.parse(data, (field, value) => dialect(value, field)) };
 }

@@ -1,5 +1,5 @@
 // Opens every screen in the script of a phone, looks at how it is laid out, presses its buttons, and reads it once more
-// from schools that are silent or write in another manner:
+// from schools that are silent, write in another manner or much more:
 // npm run build:android && npm run test:android [-- ROUTE …]
 import { writeFileSync } from "node:fs";
 import { type DialectName, dialects } from "../../demo-school/dialects.ts";
@@ -170,6 +170,22 @@ for (const dialect of Object.keys(dialects) as DialectName[]) {
       throw new Error(`"${cut(words)}" in place of "${cut(before)}"`);
     });
   }
+}
+
+await startAnew("texts of 1,500 characters");
+for (const route of routes) {
+  // Other screens say nothing that can be so long.
+  if (!said.get(route)?.includes("。")) continue;
+  await test(`${route}, where the school writes long texts`, async () => {
+    await phone.open(route, params[route]);
+    phone.views
+      .buttons()
+      .find(({ name }) => name === "更多")
+      ?.press();
+    await phone.wait();
+    phone.look();
+    await phone.goHome();
+  });
 }
 
 end();

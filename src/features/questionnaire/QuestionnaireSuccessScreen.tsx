@@ -1,7 +1,8 @@
-import { View } from "react-native";
+import { ScrollView } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
+import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Image } from "../../ui/kit/Image";
@@ -32,20 +33,22 @@ export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionn
 }
 
 const Thanks = ({ text }: { text?: string }) => (
-  <View style={styles.page}>
+  <ScrollView style={styles.page} contentContainerStyle={styles.content} tabIndex={0}>
     <Image
       picture="module_questionnaire_success"
       style={styles.picture}
       alt={text ? itn("QuestionnaireSuccess") : ""}
     />
     <Text style={styles.text}>{text || itn("QuestionnaireSuccess")}</Text>
-  </View>
+  </ScrollView>
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, ...globalStyles.center, padding: 30, backgroundColor: "#fff" },
-  picture: { width: 160, height: 160, marginTop: -80 },
+  page: { backgroundColor: "#fff" },
+  content: { ...globalStyles.center, flexGrow: 1, padding: 30, paddingBottom: 110 },
+  picture: { width: 160, height: 160 },
   text: {
+    ...formColumn,
     marginTop: 16,
     textAlign: "center",
     fontSize: 15,

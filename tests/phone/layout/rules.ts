@@ -64,8 +64,9 @@ function* list(box: Box): Generator<string> {
 
 function* field(box: Box): Generator<string> {
   if (!isField(box.view) || !box.text) return;
-  const { height } = box.text.within(Number.POSITIVE_INFINITY);
-  if (height > box.inside.height + 2) yield "A field cuts its text";
+  // Further lines can be scrolled into sight.
+  const [line] = box.text.within(Number.POSITIVE_INFINITY).lines;
+  if (line && line.height > box.inside.height + 2) yield "A field cuts its text";
 }
 
 function* picture(box: Box): Generator<string> {

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { readId } from "../../../core/beans";
 import { formatInBeijing, schoolHours } from "../../../core/dates/format";
 import { showAlert } from "../../../core/dialogs/dialogs";
@@ -14,7 +14,6 @@ import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { HeaderView } from "../../../ui/page/HeaderView";
-import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { TitleContainer } from "../../../ui/page/TitleContainer";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
@@ -42,7 +41,7 @@ const Courses = observer(function Courses({ store }: { store: UnionStore }) {
   const { activity, current, required, groups } = store;
   return (
     <>
-      <SloganWrapper>
+      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <View style={column}>
           <Period {...activity} />
           <TitleContainer title="当前课程" contentStyle={styles.content}>
@@ -78,10 +77,10 @@ const Courses = observer(function Courses({ store }: { store: UnionStore }) {
             ))}
           </TitleContainer>
         </View>
-      </SloganWrapper>
-      {activity.introduction ? (
-        <Text style={styles.introduction}>{activity.introduction}</Text>
-      ) : null}
+        {activity.introduction ? (
+          <Text style={styles.introduction}>{activity.introduction}</Text>
+        ) : null}
+      </ScrollView>
       <UnionBar store={store} onCart={() => showChoice(store)} />
     </>
   );
@@ -108,6 +107,7 @@ const Period = ({
 );
 
 const styles = ScaledStyleSheet.create({
+  page: { flexGrow: 1, gap: 10 },
   period: {
     ...globalStyles.rowItemBetweenCenter,
     height: 44,
@@ -126,7 +126,10 @@ const styles = ScaledStyleSheet.create({
   content: { marginTop: 8 },
   current: { fontSize: 15, lineHeight: 28, color: globalColors.titleColor },
   group: { marginTop: 10, fontSize: 13, color: globalColors.quietColor },
+  // At the foot of a page that is shorter than the window.
   introduction: {
+    ...column,
+    marginTop: "auto",
     paddingVertical: 8,
     paddingHorizontal: 15,
     fontSize: 13,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { openFile } from "../../../core/host/openFile";
@@ -76,7 +76,7 @@ function FileElsewhere({ id, uri }: FileProps) {
 }
 
 const Head = ({ document }: { document: DocumentBean }) => (
-  <View style={styles.head}>
+  <ScrollView style={styles.head} contentContainerStyle={styles.lines}>
     <Text style={styles.name} role="heading">
       {document.name}
     </Text>
@@ -92,12 +92,14 @@ const Head = ({ document }: { document: DocumentBean }) => (
         {document.instruction}
       </FoldedText>
     ) : null}
-  </View>
+  </ScrollView>
 );
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
-  head: { gap: 6, padding: 15 },
+  // Leaves the file in sight below a long text.
+  head: { flexGrow: 0, maxHeight: "60%" },
+  lines: { gap: 6, padding: 15 },
   name: { fontSize: 20, lineHeight: 28, fontWeight: "bold", color: globalColors.titleColor },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   open: { alignSelf: "flex-start", marginHorizontal: 15, paddingHorizontal: 24 },

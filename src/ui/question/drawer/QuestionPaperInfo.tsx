@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -12,20 +12,23 @@ import { useQuestion } from "../QuestionContext";
 export const QuestionPaperInfo = observer(function QuestionPaperInfo() {
   const { section, close } = useQuestion().panels;
   return (
-    <Touchable style={styles.page} activeOpacity={1} onPress={close}>
-      <Text style={styles.name}>{section.name}</Text>
-      <Text style={styles.introduce}>{section.introduce}</Text>
-      <View style={[globalStyles.flex, globalStyles.center]}>
-        <Image picture="module_practise_click" style={styles.picture} />
-        <Text style={styles.hint}>请点击继续作答</Text>
-      </View>
-    </Touchable>
+    <ScrollView contentContainerStyle={styles.content}>
+      <Touchable style={styles.page} activeOpacity={1} onPress={close}>
+        <Text style={styles.name}>{section.name}</Text>
+        <Text style={styles.introduce}>{section.introduce}</Text>
+        <View style={styles.invitation}>
+          <Image picture="module_practise_click" style={styles.picture} />
+          <Text style={styles.hint}>请点击继续作答</Text>
+        </View>
+      </Touchable>
+    </ScrollView>
   );
 });
 
 const styles = ScaledStyleSheet.create({
+  content: { flexGrow: 1 },
   page: {
-    flex: 1,
+    flexGrow: 1,
     padding: 24,
     paddingTop: 60,
     // The same white as that of the moving picture, which has no transparency.
@@ -39,6 +42,7 @@ const styles = ScaledStyleSheet.create({
     lineHeight: 24,
     color: globalColors.contentColor,
   },
+  invitation: { ...globalStyles.center, flexGrow: 1 },
   picture: { width: 100, height: 100 },
   hint: { marginTop: 12, fontSize: 14, color: globalColors.quietColor },
 });
