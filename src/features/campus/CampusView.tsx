@@ -18,7 +18,7 @@ export const CampusView = ({ data, isCurrent, isLastItem, onPress }: Props) => (
     style={[styles.row, isCurrent ? styles.current : styles.ruled, isLastItem && styles.last]}
     onPress={onPress}
   >
-    <Text style={styles.name} numberOfLines={1}>
+    <Text style={styles.name} numberOfLines={2}>
       <Text style={styles.district}>[{data.value}]</Text> {data.school}
     </Text>
     {isCurrent ? null : (
@@ -32,7 +32,7 @@ const styles = ScaledStyleSheet.create({
   current: { height: 44 },
   ruled: { borderTopWidth: 1, borderColor: globalColors.splitLine },
   last: { borderBottomWidth: 1 },
-  name: { flex: 1, fontSize: 16, color: globalColors.titleColor },
+  name: { flex: 1, fontSize: 16, lineHeight: 20, color: globalColors.titleColor },
   district: { color: globalColors.quietColor },
   arrow: { width: 7, height: 12, marginLeft: 10 },
 });

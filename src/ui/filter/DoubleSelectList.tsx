@@ -75,7 +75,7 @@ export function DoubleSelectList({
               }}
               style={styles.child}
             >
-              <Text numberOfLines={1} style={[styles.label, isChecked && styles.chosen]}>
+              <Text numberOfLines={2} style={[styles.label, isChecked && styles.chosen]}>
                 {textOf(child)}
               </Text>
             </Touchable>
@@ -112,6 +112,6 @@ const styles = ScaledStyleSheet.create({
   filler: { flexGrow: 1, height: 0 },
   children: { flex: 1 },
   child: { height: 44, justifyContent: "center", paddingHorizontal: 15 },
-  label: { fontSize: 14, color: globalColors.titleColor },
+  label: { fontSize: 14, lineHeight: 18, color: globalColors.titleColor },
   chosen: { color: globalColors.mainColor },
 });

@@ -71,7 +71,7 @@ export function MultiAttrSelectList({
                     onPress={() => press(groupIndex, index)}
                     style={[styles.chip, { width: chipWidth }, isChosen && styles.chosen]}
                   >
-                    <Text numberOfLines={2} style={[styles.label, isChosen && styles.chosenLabel]}>
+                    <Text style={[styles.label, isChosen && styles.chosenLabel]}>
                       {textOf(option)}
                     </Text>
                   </Touchable>
@@ -106,9 +106,9 @@ const styles = ScaledStyleSheet.create({
   chips: { flexDirection: "row", flexWrap: "wrap", columnGap: SPACE },
   chip: {
     ...globalStyles.center,
-    height: 35,
+    minHeight: 35,
     marginTop: 12,
-    paddingHorizontal: 4,
+    padding: 4,
     borderRadius: 4,
     backgroundColor: globalColors.backgroundColor,
   },
