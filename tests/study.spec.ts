@@ -121,15 +121,23 @@ for (const [place, address] of [
   });
 }
 
-test("a new certificate can be read and put away in a low window", async ({ page, school }) => {
-  await school.signIn(page);
-  await page.setViewportSize({ width: 640, height: 360 });
-  await page.goto("/h5/study_detail?course_id=110");
-  await expect(button(page, "关闭")).toBeInViewport({ ratio: 1 });
-  // Playwright scrolls to what is out of sight, as a learner would.
-  const all = button(page, "我的证书");
-  await all.scrollIntoViewIfNeeded();
-  await expect(all).toBeInViewport({ ratio: 1 });
-  await button(page, "关闭").click();
-  await expect(page.getByRole("dialog")).toBeHidden();
-});
+for (const [name, width, height] of [
+  ["low", 640, 360],
+  ["phone's zoomed", 288, 492],
+] as const) {
+  test(`a new certificate can be read and put away in a ${name} window`, async ({
+    page,
+    school,
+  }) => {
+    await school.signIn(page);
+    await page.setViewportSize({ width, height });
+    await page.goto("/h5/study_detail?course_id=110");
+    await expect(button(page, "关闭")).toBeInViewport({ ratio: 1 });
+    // Playwright scrolls to what is out of sight, as a learner would.
+    const all = button(page, "我的证书");
+    await all.scrollIntoViewIfNeeded();
+    await expect(all).toBeInViewport({ ratio: 1 });
+    await button(page, "关闭").click();
+    await expect(page.getByRole("dialog")).toBeHidden();
+  });
+}

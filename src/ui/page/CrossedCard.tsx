@@ -12,9 +12,10 @@ interface Props {
   hasLine?: boolean;
 }
 
-/** The card of a dialog with the cross that closes it: below, or beside where the window is too low for both. */
+/** The card of a dialog with the cross that closes it: below, or beside where a wide window is too low for both. */
 export function CrossedCard({ children, onClose, hasLine }: Props) {
-  const isLow = useWindowDimensions().height < LOW;
+  const { width, height } = useWindowDimensions();
+  const isLow = height < Math.min(LOW, width);
   return (
     <View style={[globalStyles.center, isLow && styles.row]}>
       {children}

@@ -9,11 +9,10 @@ import { DRAG_SURFACE, dragged } from "../../kit/dragged";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 
-const FIRST_HEIGHT = 120;
 const HANDLE_HEIGHT = 22;
 
-/** The height that the learner has chosen last. The next drag begins there, also in another question. */
-let lastHeight = FIRST_HEIGHT;
+/** The height that the learner has chosen last, for every question. */
+let lastHeight = 120;
 
 interface Props {
   content: string;
@@ -23,7 +22,7 @@ interface Props {
 
 /** The text that some questions are about, above them. The learner can drag it higher. */
 export function MaterialPane({ content, maxHeight }: Props) {
-  const [height] = useState(() => new Animated.Value(FIRST_HEIGHT));
+  const [height] = useState(() => new Animated.Value(lastHeight));
   const [isHeld, setHeld] = useState(false);
   const drag = useRef({ fromY: 0, fromHeight: 0 }).current;
 
