@@ -88,6 +88,10 @@ test.each([
   ["<style>@media (width <= 600px) {}</style >文字", "<= 600px) {}</style></head><body>文字"],
   ['<style></style><body class="camp" onload="x()">', '<style></style></head><body class="camp">'],
   ['<form action="//evil.test"><input name="password"></form><p>文字</p>', "<body>  <p>文字</p>"],
+  [
+    '<input type="radio" name="tabs" id="price" checked><label for="price">价格</label>',
+    '<input type="radio" name="tabs" id="price" checked=""><label for="price">',
+  ],
   ['<style></style><a href="javascript:x()">链接</a><script>x()</script>', "<a>链接</a></body>"],
   [
     '<style></style><iframe class="film" src="https://a.test" onload="x()"></iframe>',

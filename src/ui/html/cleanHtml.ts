@@ -21,7 +21,7 @@ export function cleanHtml(html: string, isTyped = false): DocumentFragment | nul
     ADD_TAGS: isTyped ? TAGS : [...TAGS, "iframe"],
     // By itself a new tab can't reach back to this page.
     FORBID_ATTR: ["rel"],
-    FORBID_TAGS: [...FIELDS, "button", "style"],
+    FORBID_TAGS: [...FIELDS, "input", "button", "style"],
     SANITIZE_NAMED_PROPS: true,
   });
   if (text) limitDrawings(text);

@@ -88,6 +88,13 @@ test.each([
   ['<img class="hero" data-src="1.png">', '<img src="1.png" class="hero" data-src="1.png">'],
   ['<a class="hero" href="a.com">', '<a href="https://a.com" class="hero" href="a.com">'],
   ['<a href="#价格">', '<a href="#价格">'],
+  // Tabs open by the first, and the second would ask for a password.
+  ['<input type=radio id="tab" checked>', '<input type="radio" type=radio id="tab" checked>'],
+  [
+    '<input title=" type=checkbox" type="password">',
+    '<input type="checkbox" title=" type=checkbox" type="password">',
+  ],
+  ['<input type="password"><input>', "  "],
 ])("beside a design, %s becomes %s", (html, mended) => {
   const design = "<style>.hero, #价格 > p { color: red }</style>";
   expect(mendPage(design + html, "school.test")).toBe(design + mended);

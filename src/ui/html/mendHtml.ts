@@ -163,10 +163,17 @@ const mendFrame: Mend = (tag, ownHost) => {
 };
 
 /** What others write asks for nothing: a false sign-in would seem to be the school's. */
-export const FIELDS = ["form", "input", "textarea", "select", "dialog"];
+export const FIELDS = ["form", "textarea", "select", "dialog"];
+
+/** Two kinds of fields ask for nothing. A page that runs no script opens its tabs and answers with them (`:checked`). */
+const mendField = (tag: string): string => {
+  const [type] = /^(radio|checkbox)$/i.exec(read(tag, "type")) ?? [];
+  return type ? write(tag, "type", type) : leaveOut();
+};
 
 const SAFE = {
   ...Object.fromEntries(FIELDS.map((name) => [name, leaveOut])),
+  input: mendField,
   a: mendAddress,
   area: mendAddress,
   // These would change the page around the text.
@@ -220,6 +227,7 @@ const MENDS: Mends = {
   a: (tag) => mendText(mendLink(tag)),
   area: mendLink,
   button: leaveOut,
+  input: leaveOut,
 };
 
 /** For what stands beside a design. */
