@@ -9,10 +9,10 @@ import { A_WHILE, useInView } from "./useInView";
 import { lastPress } from "./usePress";
 
 /**
- * Why a page loads again of itself: the learner has come back to it, or the school has refused what they pressed there,
- * perhaps since it was done elsewhere.
+ * Why a page loads again of itself: the learner has come back to it, or there may be news. They have changed something,
+ * or the school has refused what they pressed there, perhaps since it was done elsewhere.
  */
-export type Occasion = "return" | "refusal";
+export type Occasion = "return" | "news";
 
 interface Props {
   /**
@@ -39,7 +39,7 @@ export function RouteFocus(props: Props) {
     const subscription = addEventListener(REFUSED, () => {
       if (known === lastPress.id || !isOnShow.current || navigation?.isFocused() === false) return;
       known = lastPress.id;
-      props.callback("refusal", false);
+      props.callback("news", false);
     });
     return () => subscription.remove();
   }, []);

@@ -212,45 +212,55 @@ test("rows that depend on the learner load again in place after a sign-in, and o
 });
 
 test.each([
-  ["as they were", 0, 25, RefreshState.NoMoreData],
-  ["as they were, with more to come", 0, 40, RefreshState.CanLoadMore],
-  ["with a new one above them", -1, 40, RefreshState.CanLoadMore],
-  ["without the first one", 1, 40, RefreshState.CanLoadMore],
-])("far down a list its rows load again %s", async (_, shift, total, footerState) => {
-  let start = 0;
-  const rowsTo = (count: number) => pageOf(1, total, count).list.map((row) => row + start);
+  ["as they were", 0, 25, 25, RefreshState.NoMoreData],
+  ["as they were, with more to come", 0, 40, 26, RefreshState.CanLoadMore],
+  ["without the first one", -1, 40, 26, RefreshState.CanLoadMore],
+  ["with a new one above them", 1, 40, 28, RefreshState.CanLoadMore],
+  ["with more new ones above them than a page holds", 5, 40, 32, RefreshState.CanLoadMore],
+])("far down a list its rows load again %s", async (_, come, total, shown, footerState) => {
+  let first = 1;
+  const rowsTo = (count: number) => Array.from({ length: count }, (_, index) => first + index);
   const onFetch = async (page: number) => {
-    const reply = pageOf(page, total);
-    return { ...reply, list: reply.list.map((row) => row + start) };
+    const reply = pageOf(page, total + 1 - first);
+    return { ...reply, list: reply.list.map((row) => row - 1 + first) };
   };
   const list = await open({ onFetch });
   for (let pull = 0; pull < 12; pull++) {
     list.onEndReached();
     await settled();
   }
-  start = shift;
+  first = 1 - come;
   await list.renew();
-  expect(list).toMatchObject({ rows: rowsTo(Math.min(total, 26)), footerState });
+  // Once more, and nothing has come since.
+  await list.renew();
+  expect(list).toMatchObject({ rows: rowsTo(shown), footerState });
   list.onEndReached();
   await settled();
-  expect(list.rows).toEqual(rowsTo(Math.min(total, 28)));
+  expect(list.rows).toEqual(rowsTo(Math.min(total + come, shown + 2)));
 });
 
 test("rows that can't be loaded again stay without an answer, and give way to a refusal", async () => {
+  jest.useFakeTimers();
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
-  const list = await open({ onFetch });
+  const list = new PagedList(() => ({ onFetch }));
+  list.onRefresh();
+  await jest.advanceTimersByTimeAsync(100);
   list.onEndReached();
-  await settled();
-  onFetch.mockRejectedValueOnce(new NoAnswer());
-  await list.renew();
+  await jest.advanceTimersByTimeAsync(100);
+  onFetch.mockRejectedValue(new NoAnswer());
+  void list.renew();
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(list).toMatchObject({ rows: [1, 2, 3], footerState: RefreshState.NoMoreData });
 
-  onFetch.mockRejectedValueOnce(new Refusal("已下架", HttpCodeEnum.SHOW_OTHER));
-  await list.renew();
+  onFetch.mockRejectedValue(new Refusal("已下架", HttpCodeEnum.SHOW_OTHER));
+  void list.renew();
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(list.loadState).toBe(LoadState.Error);
+  onFetch.mockImplementation(async (page) => pageOf(page, 3));
   list.retry();
-  await settled();
+  await jest.advanceTimersByTimeAsync(100);
   expect(list.rows).toEqual([1, 2]);
+  jest.useRealTimers();
 });
 
 test("whoever comes back to rows goes on reading, though the school refuses them now", async () => {

@@ -51,15 +51,6 @@ interface Answer<Reply, Item> {
   reply: Reply;
 }
 
-/** Why rows are asked for. */
-interface Reason {
-  occasion?: Occasion;
-  /** The learner waits for them, and is told when they don't come. */
-  isAskedFor?: boolean;
-  /** The list was there to its end, and so it stays, though new rows may have pushed the last ones onto another page. */
-  isWhole?: boolean;
-}
-
 /** Loads a server list page after page, and knows what the screen shows meanwhile. */
 export class PagedList<Reply, Item> {
   loadState: LoadState = LoadState.Init;
@@ -70,6 +61,8 @@ export class PagedList<Reply, Item> {
   private items: readonly Item[] = [];
   /** The rows of the page that came last. */
   private latest: readonly Item[] = [];
+  /** How much followed when the learner had read so far. */
+  private left = 0;
   private page = 1;
   private readonly begin = onlyNewest();
   private askedAt = 0;
@@ -111,16 +104,16 @@ export class PagedList<Reply, Item> {
 
   /**
    * Starts anew from page 1: with the loading view, or in place under the pull indicator. `isOther` tells that another
-   * order or filter was chosen, whose rows begin at the top.
+   * order or filter was chosen, whose rows begin at the top. Without an `occasion` the learner waits for them.
    */
-  onRefresh(showLoading = true, isOther = false): void {
+  onRefresh(showLoading = true, isOther = false, occasion?: Occasion): void {
     const { ListHeaderComponent, onRefreshCallback } = this.options();
     if (!showLoading) this.keepRows();
     else this.loadState = ListHeaderComponent ? LoadState.Init : LoadState.Loading;
     this.isHeaderRefreshing = !showLoading;
     this.isOther ||= isOther;
     onRefreshCallback?.();
-    void this.ask([1], { isAskedFor: true });
+    void this.ask(1, occasion);
   }
 
   /** Starts anew from page 1 by another order or filter, without any indicator. */
@@ -134,13 +127,13 @@ export class PagedList<Reply, Item> {
   handlerRefreshCalendar(): void {
     this.keepRows();
     this.isHeaderRefreshing = false;
-    void this.ask([1]);
+    void this.ask(1);
   }
 
   loadMore(): void {
     if (this.isFooterRefreshing()) return;
     this.footerState = RefreshState.Refreshing;
-    void this.ask([this.page]);
+    void this.ask(this.page);
   }
 
   /** The end of the rows is near, or the learner tries a failed page again. */
@@ -163,7 +156,7 @@ export class PagedList<Reply, Item> {
   retry(): void {
     this.options().onRetryCallBack?.();
     this.loadState = LoadState.Loading;
-    void this.ask([1]);
+    void this.ask(1);
   }
 
   /** Somebody has signed in: a list that stands on a failure, or still waits as a visitor's, starts anew. */
@@ -176,21 +169,16 @@ export class PagedList<Reply, Item> {
   comeBack(occasion: Occasion = "return", hasNews = false): void {
     if (this.options().staysOnReturn && occasion === "return") return;
     if (!hasNews && performance.now() - this.askedAt < JUST_NOW) return;
-    void this.renew({ occasion });
+    void this.renew(occasion);
   }
 
   /** Asks again for all pages that are there, and shows them at once: whoever has read on stays where they are. */
-  async renew(reason: Reason = {}): Promise<void> {
+  async renew(occasion: Occasion = "news"): Promise<void> {
     // What lies under the loading view or a failure may be the rows of another filter.
     if (this.loadState !== LoadState.Finish) return this.onRefresh();
     if (this.isOther) return this.handlerRefreshCalendar();
-    const isWhole = this.footerState === RefreshState.NoMoreData;
-    const count = Math.max(1, isWhole ? this.page : this.page - 1);
     this.isHeaderRefreshing = false;
-    await this.ask(
-      Array.from({ length: count }, (_, index) => index + 1),
-      { ...reason, isWhole },
-    );
+    await this.ask(1, occasion, this.page - 1);
   }
 
   /** Puts rows in by hand, as if `page` had just brought them. */
@@ -212,7 +200,8 @@ export class PagedList<Reply, Item> {
     this.loadState = hasOwn ? LoadState.Finish : LoadState.Loading;
   }
 
-  private async ask(pages: readonly number[], reason: Reason = {}): Promise<void> {
+  /** Asks for one page, or anew for the `count` that are there. */
+  private async ask(first: number, occasion?: Occasion, count = 0): Promise<void> {
     const isNewest = this.begin();
     this.askedAt = performance.now();
     // No next page may load before these have come.
@@ -220,20 +209,23 @@ export class PagedList<Reply, Item> {
     if (hasNext) this.footerState = RefreshState.Refreshing;
     // Rows that are still to come can't have changed.
     const isOnShow = () =>
-      isNewest() && pages[0] === 1 && this.loadState === LoadState.Finish && !this.isOther;
+      isNewest() &&
+      first === 1 &&
+      (this.loadState === LoadState.Finish || occasion === "news") &&
+      !this.isOther;
+    // Newer rows push those on show onto later pages: no more may follow them than before.
+    const left = count > 0 ? this.left : Infinity;
     const fetchAll = async () => {
       const answers: Answer<Reply, Item>[] = [];
-      while (answers.length < pages.length && isNewest()) {
-        const next = pages.slice(answers.length, answers.length + MANY);
+      do {
+        const length = Math.min(MANY, Math.max(1, count - answers.length));
+        const next = Array.from({ length }, (_, index) => first + answers.length + index);
         answers.push(...(await Promise.all(next.map(this.fetch))));
-      }
-      const last = answers.at(-1);
-      if (reason.isWhole && last && goesOn(last) && isNewest())
-        answers.push(await this.fetch(last.page + 1));
+      } while (isNewest() && answers.length < count + MANY && leftAfter(answers.at(-1)) > left);
       return answers;
     };
     try {
-      const answers = await askPatiently(fetchAll, isOnShow, reason.occasion);
+      const answers = await askPatiently(fetchAll, isOnShow, occasion);
       if (!isNewest()) return;
       for (const { reply } of answers) this.options().take?.(reply);
       this.takeAll(answers);
@@ -241,7 +233,7 @@ export class PagedList<Reply, Item> {
       reportFault(error);
       if (!isNewest()) return;
       this.options().onErrorCallBack?.();
-      if (pages[0] === 1) this.fail(error, reason);
+      if (first === 1) this.fail(error, occasion);
       else this.footerState = RefreshState.Failure;
     }
   }
@@ -258,8 +250,9 @@ export class PagedList<Reply, Item> {
       else this.stay();
       this.isOther = false;
     }
-    for (const { page, items, reply } of answers) {
-      this.take(page, items, reply);
+    if (answers.length === 1) this.left = leftAfter(answers[0]);
+    for (const answer of answers) {
+      this.take(answer);
       // Rows may have gone meanwhile, and the later pages with them.
       if (this.footerState !== RefreshState.CanLoadMore) return;
     }
@@ -270,15 +263,16 @@ export class PagedList<Reply, Item> {
     return resultCovertToList(reply);
   }
 
-  private take(page: number, items: readonly Item[], reply: unknown): void {
+  private take(answer: Answer<unknown, Item>): void {
+    const { page, items } = answer;
     // Some schools answer every page with the same rows.
     const isRepeated = page > 1 && areSame(items, this.latest);
     const isEmpty = isRepeated || checkEmpty(items);
 
     this.show(page, isEmpty ? [] : items);
     this.latest = items;
-    const more = !isEmpty && goesOn({ page, reply });
-    if (more) this.page += 1;
+    const more = !isEmpty && leftAfter(answer) !== 0;
+    if (!isEmpty) this.page += 1;
     this.loadState = LoadState.Finish;
     this.isHeaderRefreshing = false;
     if (more) this.footerState = RefreshState.CanLoadMore;
@@ -292,7 +286,7 @@ export class PagedList<Reply, Item> {
   }
 
   /** The first page hasn't come. */
-  private fail(error: unknown, { isAskedFor, occasion }: Reason): void {
+  private fail(error: unknown, occasion?: Occasion): void {
     const { alwaysShowListView } = this.options();
     this.failure = error;
     this.isHeaderRefreshing = false;
@@ -301,7 +295,7 @@ export class PagedList<Reply, Item> {
     const isInPlace = this.loadState === LoadState.Finish && stays;
     if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
       // Otherwise the learner would take the old rows for the new ones.
-      if (isUnanswered && (isAskedFor || this.isOther)) showFailure(error);
+      if (isUnanswered && (!occasion || this.isOther)) showFailure(error);
       this.goOn();
       return;
     }
@@ -327,12 +321,13 @@ function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
   return items as readonly Item[];
 }
 
-/** Whether another page follows. Some schools leave out which one it is. */
-function goesOn({ page: asked, reply }: { page: number; reply: unknown }): boolean {
-  if (!isRecord(reply)) return false;
-  const { list, limit, total, current_page, last_page } = reply as unknown as Page<unknown>;
-  const page = current_page || asked;
-  return limit ? list.length + (page - 1) * limit !== total : page < last_page;
+/** How many rows follow a page, or how many pages where the school counts only those. */
+function leftAfter(answer?: { page: number; reply: unknown }): number {
+  if (!isRecord(answer?.reply)) return 0;
+  const { list, limit, total, current_page, last_page } = answer.reply as unknown as Page<unknown>;
+  // Some schools leave out which page it is.
+  const page = current_page || answer.page;
+  return limit ? total - list.length - (page - 1) * limit : Math.max(0, (last_page || 0) - page);
 }
 
 /** Whether two pages hold the same records. Their other fields may differ, such as the time left. */

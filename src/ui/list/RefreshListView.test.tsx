@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import type { Page } from "../../core/beans";
+import { overlays } from "../../core/dialogs/overlays";
 import { sendEvent } from "../../core/events/EventListenerHelper";
 import { installTestHost } from "../../core/host/testHost";
 import { HttpCodeEnum } from "../../core/http/HttpCodeEnum";
@@ -12,6 +13,7 @@ import { LoginEvent } from "../../school/login/loginVocabulary";
 import { RootStore } from "../../school/RootStore";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
+import { WAKING } from "../states/askPatiently";
 import { RefreshListView } from "./RefreshListView";
 
 interface Lesson {
@@ -63,12 +65,14 @@ test("a sign-in without an answer doesn't keep the next page from coming", async
     .fn(async (page: number) => lessons(page, 8, 4))
     .mockImplementationOnce(async () => lessons(1, 8, 4))
     .mockImplementationOnce(() => new Promise(() => {}))
+    .mockRejectedValueOnce(new NoAnswer())
     .mockRejectedValueOnce(new NoAnswer());
   await render(<RefreshListView isOfLearner onFetch={onFetch} renderItem={renderItem} />);
   await settled();
   await act(async () => sendEvent(LoginEvent.LoginSuccess));
   await settled();
-  expect(onFetch.mock.calls).toEqual([[1], [2], [1], [2]]);
+  await act(() => jest.advanceTimersByTimeAsync(WAKING));
+  expect(onFetch.mock.calls).toEqual([[1], [2], [1], [1], [2]]);
   expect(screen.getByText("第8讲")).toBeTruthy();
 });
 
@@ -195,6 +199,25 @@ test("its events load it again, in place or from the beginning, until it leaves"
   await unmount();
   sendEvent("LESSON_LIST_KEY");
   expect(onFetch).toHaveBeenCalledTimes(4);
+});
+
+test.each([
+  ["in place", true],
+  ["from the beginning", undefined],
+])("after a change a list loads again %s without a word of a lost answer", async (_, data) => {
+  overlays.toast = null;
+  const onFetch = jest.fn(async () => lessons(1, 3));
+  await render(
+    <RefreshListView onFetch={onFetch} refreshKeys={["LESSON_LIST_KEY"]} renderItem={renderItem} />,
+  );
+  await settled();
+  onFetch.mockRejectedValueOnce(new NoAnswer()).mockResolvedValueOnce(lessons(1, 4));
+  await act(async () => sendEvent("LESSON_LIST_KEY", data));
+  await settled();
+  expect(screen.queryByText("重试")).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(WAKING));
+  expect(screen.getByText("第4讲")).toBeTruthy();
+  expect(overlays.toast).toBeNull();
 });
 
 test("by hand, the next page comes with a tap alone", async () => {

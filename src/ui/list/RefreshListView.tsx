@@ -168,7 +168,9 @@ export function RefreshListView(
     else list.onRefresh();
     const news = new RefreshListenerDelegate();
     news.registerListeners(LoginEvent.LoginSuccess, list.onLogin);
-    news.registerListeners(latestProps.current.refreshKeys, (data) => list.onRefresh(!data));
+    news.registerListeners(latestProps.current.refreshKeys, (data) =>
+      list.onRefresh(!data, false, "news"),
+    );
     return () => {
       news.unRegisterListeners();
       list.stop();

@@ -64,11 +64,12 @@ test.each([
   ["stays while it loads again", () => new Promise<string>(() => {}), "课程"],
   ["stays when no answer comes", beSilent, "课程"],
   ["gives way to news", async () => "新课程", "新课程"],
-  ["gives way to a refusal", refuse, "该内容已下架"],
+  ["gives way to a refusal that stands", refuse, "该内容已下架"],
 ])("what has come %s", async (_, answer, shown) => {
   const load = jest.fn(answer).mockImplementationOnce(async () => "课程");
   await show(load);
   await renew();
+  await act(() => jest.advanceTimersByTimeAsync(WAKING));
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
@@ -82,12 +83,14 @@ test("whoever comes back goes on reading, though the school refuses it now", asy
   expect(screen.getByText("课程")).toBeTruthy();
 });
 
-test("a page that finds no network when its device wakes is asked for once more", async () => {
+test.each([
+  ["when its device wakes", async () => mockComeBack("return")],
+  ["after a change of the learner's", async () => sendEvent("COURSE_LIST_KEY")],
+])("a page whose answer is lost %s is asked for once more", async (_, loadAgain) => {
   const load = jest.fn(async () => "今天").mockImplementationOnce(async () => "昨天");
-  await render(<LoadedView load={load}>{(content) => <Text>{content}</Text>}</LoadedView>);
-  await settled();
+  await show(load);
   load.mockImplementationOnce(beSilent);
-  await act(async () => mockComeBack("return"));
+  await act(loadAgain);
   await settled();
   expect(screen.getByText("昨天")).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(WAKING));
@@ -123,7 +126,7 @@ test.each([
     </LoadedView>,
   );
   await settled();
-  await act(async () => mockComeBack("refusal"));
+  await act(async () => mockComeBack("news"));
   expect(load).toHaveBeenCalledTimes(loads);
 });
 

@@ -89,7 +89,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     // The newest load with an answer. Older ones are left out, and all once the page has left.
     let answered = 0;
     let begunAt = 0;
-    const load = async (occasion?: Occasion, isAskedFor = false) => {
+    const load = async (occasion?: Occasion) => {
       const own = ++newest;
       begunAt = performance.now();
       try {
@@ -108,11 +108,11 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         if (own < newest || own < answered) return;
         const stays = current && "content" in current && !isRefusal(failure, occasion);
         if (!stays) show({ failure });
-        else if (isAskedFor) showFailure(failure);
+        else if (!occasion) showFailure(failure);
       }
     };
 
-    const renew = async (occasion?: Occasion) => {
+    const renew = async (occasion: Occasion = "news") => {
       const isWritten = latest.current.isForm && current && "content" in current;
       if (isWritten) return;
       if (current && "failure" in current) show(undefined);
@@ -128,7 +128,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
       },
       pull: async () => {
         setPulled(true);
-        await load(undefined, true);
+        await load();
         setPulled(false);
       },
       leave: () => {

@@ -1,5 +1,5 @@
 import { changesEnd, followChanges } from "../../core/http/changesUnderWay";
-import { isSessionOver, Refusal } from "../../core/http/Refusal";
+import { isSessionOver } from "../../core/http/Refusal";
 import type { Occasion } from "../kit/RouteFocus";
 
 /** How long (ms) a device that wakes may take to find its network, and a busy school to answer again. */
@@ -12,9 +12,8 @@ const TRIES = 4;
  * Asks the school for what a page shows. While that `isOnShow` already, it asks once more:
  *
  * - if the learner has changed something meanwhile, which an answer of before would take back;
- * - if no answer comes when they return: their device may just have woken, and the page would stay as it was the evening
- *   before;
- * - if the school refuses the page after a press on it: it may just be busy, and the page is gone only if it still is then.
+ * - if a load that nobody waits for fails. A device that wakes may have no network yet, and a busy school refuses what it
+ *   grants a moment later. A list that stayed as it was after a success would look as if that had failed.
  */
 export async function askPatiently<T>(
   ask: () => Promise<T>,
@@ -28,10 +27,10 @@ export async function askPatiently<T>(
     if (!hasChanged() || !isOnShow() || tries === 1) return answer;
     await changesEnd();
   } catch (failure) {
-    const mayPass = occasion === (failure instanceof Refusal ? "refusal" : "return");
-    if (!mayPass || isSessionOver(failure) || !isOnShow()) throw failure;
+    if (!occasion || isSessionOver(failure) || !isOnShow()) throw failure;
     await new Promise((resolve) => setTimeout(resolve, WAKING));
     if (!isOnShow()) throw failure;
+    return askPatiently(ask, isOnShow, undefined, tries - 1);
   }
-  return askPatiently(ask, isOnShow, undefined, tries - 1);
+  return askPatiently(ask, isOnShow, occasion, tries - 1);
 }
