@@ -9,10 +9,10 @@ import { A_WHILE, useInView } from "./useInView";
 import { lastPress } from "./usePress";
 
 /**
- * Why a page loads again of itself: the learner has come back to it, or there may be news. They have changed something,
- * or the school has refused what they pressed there, perhaps since it was done elsewhere.
+ * Why a page loads: the learner has asked for it, and waits; they have come back to it; or there may be news. They have
+ * changed something, or the school has refused what they pressed there, perhaps since it was done elsewhere.
  */
-export type Occasion = "return" | "news";
+export type Occasion = "asked" | "return" | "news";
 
 interface Props {
   /**

@@ -108,7 +108,7 @@ test.each([
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));
   const list = await open({ onFetch });
   onFetch.mockRejectedValueOnce(error);
-  list.onRefresh(false);
+  list.onRefresh(false, false, "asked");
   await settled();
   expect(list.loadState).toBe(loadState);
   expect(list.rows).toHaveLength(2);
@@ -172,7 +172,7 @@ test("a page that arrives after a restart or after the end of its screen is left
   waiting[0]?.(pageOf(1, 6));
   await settled();
   list.loadMore();
-  list.onRefresh(false);
+  list.onRefresh(false, false, "asked");
   waiting[2]?.(pageOf(1, 6));
   waiting[1]?.(pageOf(2, 6));
   await settled();
@@ -280,7 +280,7 @@ test("whoever comes back to rows goes on reading, though the school refuses them
   list.comeBack();
   await jest.advanceTimersByTimeAsync(5000);
   expect(list).toMatchObject({ rows: [7, 8], loadState: LoadState.Finish });
-  list.onRefresh(false);
+  list.onRefresh(false, false, "asked");
   await jest.advanceTimersByTimeAsync(5000);
   expect(list.loadState).toBe(LoadState.Error);
   jest.useRealTimers();
@@ -296,12 +296,12 @@ test("rows that get no answer on a return stay without a word", async () => {
   onFetch.mockRejectedValue(new NoAnswer());
   list.comeBack();
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(onFetch).toHaveBeenCalledTimes(3);
+  expect(onFetch).toHaveBeenCalledTimes(5);
   expect([list.rows, overlays.toast]).toEqual([[1, 2], null]);
   jest.useRealTimers();
 });
 
-test("only a return is asked for once more, and only while somebody reads the list", async () => {
+test("what a learner waits for is asked for once, and nothing more when they have left the list", async () => {
   jest.useFakeTimers();
   const onFetch = jest.fn(async (page: number) => pageOf(page, 9));
   const opening = open({ onFetch });
@@ -316,7 +316,7 @@ test("only a return is asked for once more, and only while somebody reads the li
   expect(onFetch).toHaveBeenCalledTimes(1);
 
   list.comeBack();
-  await jest.advanceTimersByTimeAsync(1000);
+  await jest.advanceTimersByTimeAsync(500);
   list.stop();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(onFetch).toHaveBeenCalledTimes(2);

@@ -104,9 +104,13 @@ export class PagedList<Reply, Item> {
 
   /**
    * Starts anew from page 1: with the loading view, or in place under the pull indicator. `isOther` tells that another
-   * order or filter was chosen, whose rows begin at the top. Without an `occasion` the learner waits for them.
+   * order or filter was chosen, whose rows begin at the top.
    */
-  onRefresh(showLoading = true, isOther = false, occasion?: Occasion): void {
+  onRefresh(
+    showLoading = true,
+    isOther = false,
+    occasion: Occasion = showLoading || isOther ? "asked" : "news",
+  ): void {
     const { ListHeaderComponent, onRefreshCallback } = this.options();
     if (!showLoading) this.keepRows();
     else this.loadState = ListHeaderComponent ? LoadState.Init : LoadState.Loading;
@@ -201,7 +205,7 @@ export class PagedList<Reply, Item> {
   }
 
   /** Asks for one page, or anew for the `count` that are there. */
-  private async ask(first: number, occasion?: Occasion, count = 0): Promise<void> {
+  private async ask(first: number, occasion: Occasion = "asked", count = 0): Promise<void> {
     const isNewest = this.begin();
     this.askedAt = performance.now();
     // No next page may load before these have come.
@@ -286,7 +290,7 @@ export class PagedList<Reply, Item> {
   }
 
   /** The first page hasn't come. */
-  private fail(error: unknown, occasion?: Occasion): void {
+  private fail(error: unknown, occasion: Occasion): void {
     const { alwaysShowListView } = this.options();
     this.failure = error;
     this.isHeaderRefreshing = false;
@@ -295,7 +299,7 @@ export class PagedList<Reply, Item> {
     const isInPlace = this.loadState === LoadState.Finish && stays;
     if (this.rows.length > 0 && (alwaysShowListView || isInPlace)) {
       // Otherwise the learner would take the old rows for the new ones.
-      if (isUnanswered && (!occasion || this.isOther)) showFailure(error);
+      if (isUnanswered && (occasion === "asked" || this.isOther)) showFailure(error);
       this.goOn();
       return;
     }

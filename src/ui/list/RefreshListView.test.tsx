@@ -72,7 +72,7 @@ test("a sign-in without an answer doesn't keep the next page from coming", async
   await act(async () => sendEvent(LoginEvent.LoginSuccess));
   await settled();
   await act(() => jest.advanceTimersByTimeAsync(WAKING));
-  expect(onFetch.mock.calls).toEqual([[1], [2], [1], [1], [2]]);
+  expect(onFetch.mock.calls).toEqual([[1], [2], [1], [1], [1], [2]]);
   expect(screen.getByText("第8讲")).toBeTruthy();
 });
 

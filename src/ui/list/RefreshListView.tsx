@@ -279,7 +279,7 @@ export function RefreshListView(
             enableRefresh ? (
               <PullToRefresh
                 refreshing={list.isHeaderRefreshing}
-                onRefresh={() => list.onRefresh(isHomeShowWait && !isIOS())}
+                onRefresh={() => list.onRefresh(isHomeShowWait && !isIOS(), false, "asked")}
               />
             ) : undefined
           }

@@ -86,12 +86,11 @@ test("whoever comes back goes on reading, though the school refuses it now", asy
 test.each([
   ["when its device wakes", async () => mockComeBack("return")],
   ["after a change of the learner's", async () => sendEvent("COURSE_LIST_KEY")],
-])("a page whose answer is lost %s is asked for once more", async (_, loadAgain) => {
+])("a page whose answer is lost %s is asked for again", async (_, loadAgain) => {
   const load = jest.fn(async () => "今天").mockImplementationOnce(async () => "昨天");
   await show(load);
   load.mockImplementationOnce(beSilent);
   await act(loadAgain);
-  await settled();
   expect(screen.getByText("昨天")).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(WAKING));
   expect(screen.getByText("今天")).toBeTruthy();

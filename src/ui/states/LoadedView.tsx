@@ -89,7 +89,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
     // The newest load with an answer. Older ones are left out, and all once the page has left.
     let answered = 0;
     let begunAt = 0;
-    const load = async (occasion?: Occasion) => {
+    const load = async (occasion: Occasion) => {
       const own = ++newest;
       begunAt = performance.now();
       try {
@@ -108,7 +108,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
         if (own < newest || own < answered) return;
         const stays = current && "content" in current && !isRefusal(failure, occasion);
         if (!stays) show({ failure });
-        else if (!occasion) showFailure(failure);
+        else if (occasion === "asked") showFailure(failure);
       }
     };
 
@@ -128,7 +128,7 @@ export function LoadedView<Content>(props: Props<Content>): ReactNode {
       },
       pull: async () => {
         setPulled(true);
-        await load();
+        await load("asked");
         setPulled(false);
       },
       leave: () => {

@@ -67,8 +67,7 @@ export class IndexHomeStore {
       if (isNewest()) step();
     };
     const isOnShow = () => !this.isLoading && isNewest();
-    // Otherwise somebody waits for it.
-    const occasion = this.isHeaderRefreshing ? undefined : "return";
+    const occasion = this.isHeaderRefreshing ? "asked" : "return";
     const take = <Reply>(
       ask: () => Promise<Reply>,
       show: (reply: Reply) => void,
