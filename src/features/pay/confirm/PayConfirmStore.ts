@@ -93,23 +93,29 @@ export class PayConfirmStore {
     return this.order.spell_id ? item.spell_limit : item.stock - item.sales_num;
   }
 
-  /** Once it stands, a refusal no longer takes the page away. */
+  /**
+   * Also prices the order anew when the learner has a new coupon, or the school has refused the order. Once the page
+   * stands, a refusal no longer takes it away.
+   */
   async load(): Promise<void> {
-    if (this.isPricedFor()) {
-      void this.loadAddress();
-      return this.renew();
-    }
     const isSameLearner = followLearner();
+    const former = this.isPricedFor() ? this.amountDue : undefined;
     // Another learner may have signed in, who pays another price.
-    this.isLoading = true;
+    this.isLoading = former === undefined;
     this.isPricing = true;
     await this.findSale();
-    if (!(await this.priceAnyhow())) return;
+    const price = () => this.priceAnyhow();
+    if (!(await (former === undefined ? price() : this.choose(price)))) return;
     this.setPricedFor(isSameLearner);
     void this.loadCoupons();
     void this.loadAddress();
     if (this.order.order_type === OrderTypeReqEnum.ClockIn)
       PayApi.getClockinTitle(this.order.id).then(this.setClockinTitle, ignore);
+    if (former === undefined || this.amountDue <= former) return;
+    // The second half of a double press mustn't order at a price that nobody has read.
+    this.setPlacing(true);
+    await new Promise((resolve) => setTimeout(resolve, READING_TIME));
+    this.setPlacing(false);
   }
 
   private setPricedFor(isSameLearner: () => boolean): void {
@@ -157,18 +163,6 @@ export class PayConfirmStore {
     // A time-limited discount counts only where the whole order is priced.
     const ask = isMultiItem || is_limit_time ? PayApi.getShopInfo : priceWith(coupon_id);
     await this.choose(() => this.price(order, ask));
-  }
-
-  /** Prices the order anew, since the learner has a new coupon, or the school has refused the order. */
-  async renew(): Promise<void> {
-    const { amountDue } = this;
-    if (!(await this.choose(() => this.priceAnyhow()))) return;
-    void this.loadCoupons();
-    if (this.amountDue <= amountDue) return;
-    // The second half of a double press mustn't order at a price that nobody has read.
-    this.setPlacing(true);
-    await new Promise((resolve) => setTimeout(resolve, READING_TIME));
-    this.setPlacing(false);
   }
 
   private changed(change: Partial<PayConfirmBean>): PayConfirmBean {

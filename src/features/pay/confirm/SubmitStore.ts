@@ -137,7 +137,7 @@ export class SubmitStore {
   private async leadToExisting(refusal: Refusal, here: Here): Promise<void> {
     const { msg, order_id } = readExistingOrder(refusal);
     Toast.info(msg, 1);
-    if (!order_id) return this.store.renew();
+    if (!order_id) return this.store.load();
     await new Promise((resolve) => setTimeout(resolve, LEAVE_AFTER));
     const order_type = kindOf(this.store.order);
     here(() => globalRouter.replace("orderDetail", { order_id, order_type }));
