@@ -37,6 +37,22 @@ test.each(["jpeg", "png", "webp"] as const)(
   },
 );
 
+test("a photo whose pointers are wrong keeps its picture", async () => {
+  const fields = { GPSLatitude: "31/1 13/1 48/1", GPSLongitude: "121/1 28/1 12/1" };
+  const small = sharp("demo-school/media/snap-desk.jpg").resize(60);
+  const sent = await small.withExif({ IFD3: fields }).jpeg().toBuffer();
+  const pixels = (photo: Buffer) => sharp(photo).raw().toBuffer();
+  const picture = await pixels(sent);
+  const list = sent.indexOf(Buffer.from([0x25, 0x88, 4, 0, 1, 0, 0, 0])) + 8;
+  const latitude = sent.indexOf(Buffer.from([2, 0, 5, 0, 3, 0, 0, 0])) + 8;
+  for (const pointer of [list, latitude])
+    for (let to = 0; to < sent.length; to += 50) {
+      const photo = Buffer.from(sent);
+      photo.writeUInt32LE(to, pointer);
+      expect(await pixels(await blanked("image/jpeg", photo))).toEqual(picture);
+    }
+});
+
 /** A part of a film. */
 function part(name: string, ...contents: (string | Buffer)[]): Buffer {
   const content = Buffer.concat(contents.map((one) => Buffer.from(one as string, "latin1")));

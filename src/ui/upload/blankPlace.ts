@@ -33,24 +33,36 @@ const wordAt = (bytes: Bytes, at: number) => String.fromCharCode(...bytes.subarr
 const viewOf = ({ buffer, byteOffset, length }: Bytes) => new DataView(buffer, byteOffset, length);
 
 const GPS = 0x8825;
+const LATITUDE = 2;
+const LAST_GPS_FIELD = 31;
 const FRACTION = 5;
 
-/** Empties the list of GPS fields, and what they point to. */
+/** Empties the list of GPS fields, and its values behind it. A wrong pointer may lead anywhere, into the picture too. */
 function blankExif(exif: Bytes, isLittle: boolean): void {
   const view = viewOf(exif);
   const short = (at: number) => (at + 2 <= exif.length ? view.getUint16(at, isLittle) : 0);
   const long = (at: number) => (at + 4 <= exif.length ? view.getUint32(at, isLittle) : 0);
   const fieldsOf = (list: number) =>
     Array.from({ length: short(list) }, (_, index) => list + 2 + 12 * index);
+  const lengthOf = (field: number) => long(field + 4) * (short(field + 2) === FRACTION ? 8 : 1);
   for (const link of fieldsOf(long(4)).filter((field) => short(field) === GPS)) {
     const list = long(link + 8);
-    for (const field of fieldsOf(list)) {
-      const length = long(field + 4) * (short(field + 2) === FRACTION ? 8 : 1);
-      const value = long(field + 8);
-      // A shorter one stands in the list itself. A longer one is a mistake, which mustn't cost the picture.
-      if (length > 4 && length < 1000) exif.fill(0, value, value + length);
+    const fields = fieldsOf(list);
+    const tellsPlace = fields.some((field) => short(field) === LATITUDE && lengthOf(field) === 24);
+    if (!tellsPlace || fields.some((field) => short(field) > LAST_GPS_FIELD)) continue;
+    const values = list + 2 + 12 * fields.length;
+    // A shorter value stands in the list itself.
+    const apart = fields.filter((field) => lengthOf(field) > 4 && lengthOf(field) < 100);
+    const end = apart.reduce(
+      (sum, field) => sum + lengthOf(field) + (lengthOf(field) % 2),
+      values + 4,
+    );
+    for (const field of apart) {
+      const from = long(field + 8);
+      const to = from + lengthOf(field);
+      if (from >= values && to <= end) exif.fill(0, from, to);
     }
-    exif.fill(0, list, list + 2 + 12 * short(list));
+    exif.fill(0, list, values);
   }
 }
 
