@@ -106,7 +106,7 @@ export class ShopDetailBean extends CouponFields {
   is_check = -1;
 
   left(): number {
-    return this.stock - this.sales_num;
+    return Math.max(0, this.stock - this.sales_num);
   }
 }
 

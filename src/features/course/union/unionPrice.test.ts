@@ -20,6 +20,7 @@ test.each([
   ["the lower step", { count }, [10000, 10000], 19000],
   ["above the highest step", { count }, [10000, 10000, 10000, 10000, 10000], 48000],
   ["percentages in place of amounts", { count, count_rebate }, [10000, 20000, 30000], 48000],
+  ["percentages that leave parts of a fen", { count_rebate }, [10005, 10005], 18008],
   ["a sum between the steps", { price }, [40000], 38000],
   ["a sum on a step", { price }, [50000], 45000],
   ["a sum below all steps", { price }, [20000], 20000],

@@ -21,5 +21,6 @@ export function unionPrice(rules: DiscountRulesBean, prices: readonly number[]) 
 function countReduction({ count, count_rebate }: DiscountRulesBean, prices: readonly number[]) {
   if (count_rebate.length === 0) return tierFor(count, prices.length)?.price ?? 0;
   const rebate = tierFor(count_rebate, prices.length)?.rebate;
-  return rebate ? sum(prices.map((price) => ((100 - rebate) / 100) * price)) : 0;
+  // The checkout knows no parts of a fen.
+  return rebate ? sum(prices.map((price) => Math.round((price * (100 - rebate)) / 100))) : 0;
 }

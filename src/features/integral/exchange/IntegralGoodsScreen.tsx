@@ -87,7 +87,7 @@ function ExchangeBar({ item }: ItemProps) {
 
 function hintFor(item: ShopDetailBean): string {
   if (item.is_check === Standing.EXCHANGED) return "您已兑换过";
-  if (item.left() <= 0) return "已抢完";
+  if (item.left() === 0) return "已抢完";
   return item.is_check === Standing.TOO_FEW_POINTS ? "积分不足" : "";
 }
 
