@@ -128,6 +128,7 @@ test("reads lists and pages of anything", () => {
 class Homework {
   photo = noFile();
   sheets = fileList(";");
+  pictures = fileList();
 }
 
 const WHOLE = "http://school.test/uploads/1.png";
@@ -150,6 +151,10 @@ test.each([
 ])("files named as %j can be shown", (sent, files) => {
   installTestHost();
   expect(plainToClass(Homework, { sheets: sent }).sheets).toEqual(files);
+});
+
+test("a text that should have been a list of files names none", () => {
+  expect(plainToClass(Homework, { pictures: '["uploads/1.p' }).pictures).toEqual([]);
 });
 
 test("a record that is read for another school names its files there", () => {

@@ -37,8 +37,8 @@ export const noId = (): Id => (isForReaders ? reader(readId) : 0);
 /** The default of a field that names a picture, film or file, "" for none. What is read has a complete address. */
 export const noFile = (): string => (isForReaders ? reader(readFile) : "");
 
-/** The same for several, as a list or its JSON text, or in a text that `separator` divides. */
-export const fileList = (separator = ","): string[] =>
+/** The same for several, as a list or its JSON text; where a `separator` is given, also in a text that it divides. */
+export const fileList = (separator?: string): string[] =>
   isForReaders ? reader((sent) => readFiles(sent, separator)) : [];
 
 /** The default of a field that is shown or handed on just as the school sent it, such as a rate of "85.50". */
@@ -164,9 +164,10 @@ export function readFile(sent: unknown): string {
   return path ? UrlHelper.getImageSourceUrl(path) : "";
 }
 
-function readFiles(sent: unknown, separator: string): string[] {
+function readFiles(sent: unknown, separator?: string): string[] {
   const list = parseJson(sent);
-  const files = typeof list === "string" && list ? list.split(separator) : listFrom(list);
+  const files =
+    separator && typeof list === "string" && list ? list.split(separator) : listFrom(list);
   return files.map((file) => readFile(isRecord(file) ? file.path : file));
 }
 

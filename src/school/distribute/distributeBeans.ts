@@ -201,7 +201,7 @@ export class DistributeWithdrawItemBean {
   tax_amount = 0;
   audit_status = 0;
   audit_msg = "";
-  invoice_url = fileList();
+  invoice_url = fileList(",");
   type = 0;
   status = 0;
   client = 0;
