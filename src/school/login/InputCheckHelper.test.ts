@@ -68,6 +68,16 @@ describe("sending an SMS code", () => {
     expect(overlays.toast?.text).toBe("该手机号已绑定其他账号");
   });
 
+  test.each([
+    ["editMobile", {}],
+    ["cashOut", { captcha: "", key: "" }],
+    ["landPageChannelLink", { captcha: "", key: "" }],
+  ])("a code for %s is asked for with %o where no captcha is wanted", async (sms_type, none) => {
+    await InputCheckHelper.checkCountDownPress(onResult, "13800000009", sms_type);
+    const asked = { mobile: "13800000009", sms_type, ...none };
+    expect(await requests()).toEqual([["/api/app/smsCode", asked]]);
+  });
+
   test("a lost answer is no refusal, after which the form would ask for a picture code", async () => {
     await school.answer({ path: "api/app/smsCode", acts: true, status: 502, text: "" });
     await InputCheckHelper.checkCountDownPress(onResult, "13800000001", "login", onFailure);

@@ -5,6 +5,8 @@ import { CommonApi } from "../common/CommonApi";
 import { globalStore } from "../globalStore";
 import { ports } from "../ports";
 
+/** With these the school expects the fields of a captcha also where there was none. */
+const WITH_CAPTCHA = ["landPageChannelLink", "cashOut"];
 const WRONG_CAPTCHA = "图形验证码错误，请重新输入";
 
 /**
@@ -37,7 +39,8 @@ async function send(here: Here, mobile: string, smsType: string, host: string): 
   await configStore.known();
   if (configStore.isShowSendSmsVerify())
     return here(() => sendWithCaptcha(mobile, smsType, host)) ?? false;
-  await CommonApi.sendSmsCode(mobile, smsType);
+  const none = WITH_CAPTCHA.includes(smsType) ? { captcha: "", key: "" } : undefined;
+  await CommonApi.sendSmsCode(mobile, smsType, none);
   return true;
 }
 
