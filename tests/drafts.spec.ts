@@ -192,6 +192,47 @@ test("a learner who comes back to an address finds what another tab has saved, b
   await expect(field(other, "手机号")).toHaveValue("13900002222");
 });
 
+test("a picture that comes once its post was sent isn't in the next one", async ({
+  page,
+  school,
+}) => {
+  const field = (label: string) => page.getByPlaceholder(label).filter({ visible: true });
+  const write = () => follow(page, "/h5/community_post?groupType=2&groupId=1&type=1&is_text=1");
+  await school.signIn(page);
+  await page.goto("/h5/community_group_detail?id=1");
+  await write();
+  await field("帖子标题不超过100字").fill("考试通过了");
+  await field("描述一下分享内容...").fill("谢谢大家。");
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route("**/public/images", async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByLabel(/^添加图片/).click();
+  await button(page, "从手机相册选择").click();
+  const upload = page.waitForRequest(/public\/images/);
+  await (await chooser).setFiles("demo-school/media/snap-desk.jpg");
+  await upload;
+  await page.goBack();
+  await write();
+  await button(page, "发布").click();
+  await expect(field("帖子标题不超过100字")).toHaveCount(0);
+  await write();
+  await expect(field("帖子标题不超过100字")).toHaveValue("");
+  arrive();
+  await (await (await upload).response())?.finished();
+  await field("帖子标题不超过100字").fill("求笔记");
+  await field("描述一下分享内容...").fill("有人记了吗？");
+  await button(page, "发布").click();
+  await expect(field("帖子标题不超过100字")).toHaveCount(0);
+  const [, next] = await school.requests("POST", "/api/app/community/post");
+  expect(next?.body).toMatchObject({ title: "求笔记", resources: [] });
+});
+
 test("what is written after a session has ended is sent in its place, and the older text stands there again", async ({
   page,
   school,

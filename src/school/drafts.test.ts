@@ -60,6 +60,17 @@ test("a form that is refused stays, and so does what is written while it is on i
   expect(draft.form.text).toBe("第二个问题");
 });
 
+test("a picture that comes once the school has its form doesn't come into the next one", async () => {
+  await be(1);
+  const first = open("a post");
+  first.change({ text: "考试通过了" });
+  await open("a post").send(async () => undefined);
+  first.change({ stars: 2 });
+  expect(open("a post").form).toEqual({ stars: 5, text: "" });
+  write("a post", "求笔记");
+  expect(open("a post").form.text).toBe("求笔记");
+});
+
 test("what a visitor has begun is theirs after the sign-in; once it is sent, what they had left there stands again", async () => {
   await be(1);
   write("a comment", "很久以前写的长长的一条");

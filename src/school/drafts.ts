@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { type PlainRecord, readRecord } from "../core/beans";
 import { layOver } from "../core/layOver";
+import { MapStore } from "../core/MapStore";
 import { isReloaded, watchStored } from "../core/platform/webEnvironment";
 import { ModalManager } from "../core/router/ModalManager";
 import { globalRouter } from "../core/router/RouterManager";
@@ -19,6 +20,8 @@ interface Written extends PlainRecord {
 }
 
 const writtenAt = (key: string): Written => globalStore.written.get(key);
+/** By their keys, the forms that were sent last. */
+const sent = new MapStore<object>();
 const keyOf = (subject: string, learner?: 0) => unsentKey(`draft_${subject}`, learner);
 
 /**
@@ -32,17 +35,21 @@ const keyOf = (subject: string, learner?: 0) => unsentKey(`draft_${subject}`, le
  *
  * A visitor's lies in the browser's tab as long as its page is open, since another visitor may come next; a sign-in from
  * there makes it the learner's.
+ *
+ * It is for what is new. Changes to what the school has already go with their page, and so does what is chosen for one
+ * request alone: their store holds them.
  */
 export function draftOf<Form extends object>(subject: string, blank: Form): Draft<Form> {
   const key = keyOf(subject, globalStore.accountStore.isLogin ? undefined : 0);
   if (!globalStore.written.has(key)) void inTurn(() => load(key));
-  return new Draft(key, blank);
+  return new Draft(key, blank, sent.data.get(key));
 }
 
 export class Draft<Form extends object> {
   constructor(
     private readonly key: string,
     private readonly blank: Form,
+    private readonly before: object | undefined,
   ) {}
 
   get form(): Form {
@@ -51,6 +58,8 @@ export class Draft<Form extends object> {
   }
 
   change(changes: Partial<Form>): void {
+    // A picture may come after its form was sent. It isn't the next one's.
+    if (sent.data.get(this.key) !== this.before) return;
     const { below } = writtenAt(this.key);
     const form = { ...this.form, ...changes };
     keep(this.key, { ...layOver<object>({}, this.blank, form), below });
@@ -62,7 +71,10 @@ export class Draft<Form extends object> {
     const answer = await request(form);
     // What was written meanwhile stays.
     const isSame = JSON.stringify(this.form) === JSON.stringify(form);
-    if (answer !== false && isSame) keep(this.key, writtenAt(this.key).below);
+    if (answer !== false && isSame) {
+      sent.set(this.key, form);
+      keep(this.key, writtenAt(this.key).below);
+    }
     return answer;
   }
 }

@@ -39,14 +39,14 @@ export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
 }
 
 const Form = observer(function Form({ store }: { store: AddressEditStore }) {
-  const { address, draft } = store;
+  const { address } = store;
   return (
     <View style={styles.form}>
       <Field
         label="姓名"
         placeholder="必填，最多输入25个汉字"
         value={address.user_name}
-        onChangeText={(user_name) => draft.change({ user_name })}
+        onChangeText={(user_name) => store.change({ user_name })}
       />
       <Field
         label="手机号"
@@ -54,7 +54,7 @@ const Form = observer(function Form({ store }: { store: AddressEditStore }) {
         inputMode="tel"
         read={readMobile}
         value={address.mobile}
-        onChangeText={(mobile) => draft.change({ mobile })}
+        onChangeText={(mobile) => store.change({ mobile })}
       />
       <Row label="地址信息">
         <View style={globalStyles.flex}>
@@ -70,13 +70,13 @@ const Form = observer(function Form({ store }: { store: AddressEditStore }) {
         placeholder="请输入详细地址，如道路、门牌号、校区、楼栋数、单元等"
         multiline
         value={address.address}
-        onChangeText={(text) => draft.change({ address: text })}
+        onChangeText={(text) => store.change({ address: text })}
       />
       <Row label="设为默认地址" isLast>
         <Switch
           label="设为默认地址"
           checked={address.is_default === YesOrNoEnum.YES}
-          onChange={(isOn) => draft.change({ is_default: isOn ? YesOrNoEnum.YES : YesOrNoEnum.NO })}
+          onChange={(isOn) => store.change({ is_default: isOn ? YesOrNoEnum.YES : YesOrNoEnum.NO })}
         />
       </Row>
     </View>

@@ -8,14 +8,14 @@ test("an address whose answer is lost is saved once the school has it, and stays
   const goBack = jest.spyOn(globalRouter, "goBack").mockReturnValue();
   const before = Object.values((await school.data()).addresses);
   const store = new AddressEditStore({});
-  store.draft.change({ ...before[0], user_name: "林爸爸" });
+  store.change({ ...before[0], user_name: "林爸爸" });
 
   const lost = { path: "api/app/address", method: "POST", status: 502, text: "" };
   await school.answer(lost);
   await store.save();
   expect(goBack).not.toHaveBeenCalled();
 
-  store.draft.change({ user_name: "林妈妈" });
+  store.change({ user_name: "林妈妈" });
   await school.answer({ ...lost, acts: true });
   await store.save();
   expect(goBack).toHaveBeenCalledTimes(1);
@@ -28,7 +28,7 @@ test("an address isn't taken for saved because another one has the same name, nu
   const goBack = jest.spyOn(globalRouter, "goBack").mockReset().mockReturnValue();
   const [known] = Object.values((await school.data()).addresses);
   const store = new AddressEditStore({});
-  store.draft.change({ ...known, district_id: 110101, is_default: 2 });
+  store.change({ ...known, district_id: 110101, is_default: 2 });
   await school.answer({ path: "api/app/address", method: "POST", status: 502, text: "" });
   await store.save();
   expect(goBack).not.toHaveBeenCalled();
@@ -42,7 +42,7 @@ test("an address that is written while another one is being saved is sent, too",
   /** Each on a page of its own. */
   const saveOf = (user_name: string) => {
     const store = new AddressEditStore({});
-    store.draft.change({ ...known, user_name });
+    store.change({ ...known, user_name });
     return store.save();
   };
   await Promise.all([saveOf("林爸爸"), saveOf("林妈妈")]);
@@ -53,22 +53,19 @@ test("an address that is written while another one is being saved is sent, too",
   ]);
 });
 
-test("changes to an address wait until they are saved, over what another device has changed since", async () => {
+test("changes to an address go when they are left, and lie over what another device has saved meanwhile", async () => {
   const { school } = openStores();
   await signIn(school);
-  const begun = new AddressEditStore({ id: 1 });
-  await begun.load();
-  begun.draft.change({ user_name: "林爸爸" });
-  await school.change({ addresses: { 1: { address: "文三路 8 号" } } });
+  const left = new AddressEditStore({ id: 1 });
+  await left.load();
+  left.change({ mobile: "13900000001" });
   const store = new AddressEditStore({ id: 1 });
   await store.load();
-  expect(store.address).toMatchObject({ user_name: "林爸爸", address: "文三路 8 号" });
-  await school.change({ addresses: { 1: { mobile: "13900000001" } } });
+  store.change({ user_name: "林爸爸" });
+  await school.change({ addresses: { 1: { mobile: "13900000002" } } });
   await store.save();
   const [saved] = await school.requests("PUT", "/api/app/address/1");
-  const whole = { user_name: "林爸爸", address: "文三路 8 号", mobile: "13900000001" };
-  expect(saved?.body).toMatchObject(whole);
-  expect(store.draft.form).toMatchObject(whole);
+  expect(saved?.body).toMatchObject({ user_name: "林爸爸", mobile: "13900000002" });
 });
 
 test("two changes to the address of an order, on two devices, both stay", async () => {
@@ -78,7 +75,7 @@ test("two changes to the address of an order, on two devices, both stay", async 
   const { address } = (await order()) ?? {};
   const store = new AddressEditStore({ id: address?.id, orderId: 16 });
   await store.load();
-  store.draft.change({ user_name: "林爸爸" });
+  store.change({ user_name: "林爸爸" });
   const path = "api/app/myOrder/address/modify/16";
   await school.ask("PUT", path, { ...address, mobile: "13900000001" }, await school.openSession());
   await store.save();

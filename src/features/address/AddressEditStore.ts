@@ -11,14 +11,14 @@ import type { Received } from "../../core/router/routes";
 import { AddressApi, type AddressForm } from "../../school/address/AddressApi";
 import { AddressItemBean, AddressListRefresh } from "../../school/address/AddressItemBean";
 import { YesOrNoEnum } from "../../school/common/constants";
-import { draftOf } from "../../school/drafts";
+import { type Draft, draftOf } from "../../school/drafts";
 import { OrderApi } from "../../school/order/OrderApi";
 import { refreshOrders } from "../../school/order/orderBeans";
 import type { ChosenArea } from "../../ui/form/AreaSelect";
 
-/** What is chosen together. */
-interface Area extends Pick<AddressForm, "province_id" | "city_id" | "district_id"> {
-  areaFullname: string;
+/** What is written into the form; the parts of the area are chosen together. */
+interface Changes extends Partial<AddressForm> {
+  area?: Pick<AddressForm, "province_id" | "city_id" | "district_id"> & { areaFullname: string };
 }
 
 const withArea = (address: AddressItemBean) => {
@@ -32,6 +32,8 @@ const MOBILE = /^1[3-9]\d{9}$/;
 export class AddressEditStore {
   /** What the school has. */
   private saved = withArea(new AddressItemBean());
+  /** What is changed here of an address that the school has. It goes with the page. */
+  private changes: Changes = {};
   readonly id: Id;
   private readonly orderId: Id;
 
@@ -49,26 +51,30 @@ export class AddressEditStore {
     this.saved = address;
   }
 
-  get draft() {
-    const { id, orderId, saved } = this;
-    const subject = id || orderId ? `address ${id} of order ${orderId}` : "new address";
-    return draftOf(subject, { ...saved, area: {} as Partial<Area> });
+  /** A new address waits until it is saved. */
+  private get draft(): Draft<Changes> | undefined {
+    return this.id || this.orderId ? undefined : draftOf<Changes>("new address", this.saved);
   }
 
   get address() {
-    const { area, ...address } = this.draft.form;
-    return { ...address, ...area };
+    const { area, ...changes } = this.draft?.form ?? this.changes;
+    return { ...this.saved, ...changes, ...area };
+  }
+
+  change(changes: Changes): void {
+    if (this.draft) this.draft.change(changes);
+    else this.changes = { ...this.changes, ...changes };
   }
 
   chooseArea({ provinceId, cityId, districtId, fullName }: ChosenArea): void {
     const ids = { province_id: provinceId, city_id: cityId, district_id: districtId };
-    this.draft.change({ area: { ...ids, areaFullname: fullName } });
+    this.change({ area: { ...ids, areaFullname: fullName } });
   }
 
   save = errand(async (here) => {
     if (!MOBILE.test(this.address.mobile)) return showToast("手机号格式不正确");
     try {
-      await this.draft.send(this.send);
+      await (this.draft?.send(this.send) ?? this.send());
       here(() => globalRouter.goBack());
     } finally {
       // Without an answer it may be saved all the same.
@@ -80,13 +86,11 @@ export class AddressEditStore {
   private async send(): Promise<unknown> {
     // Another device may have changed it since.
     if (this.id) this.setSaved(withArea(await readAnew(this.find, this.saved)));
-    const whole = this.address;
-    const { user_name, mobile, address, province_id, city_id, district_id, is_default } = whole;
+    const { user_name, mobile, address, province_id, city_id, district_id, is_default } =
+      this.address;
     const form = { user_name, mobile, address, province_id, city_id, district_id, is_default };
-    if (this.orderId) await AddressApi.reviseAddress(this.orderId, form);
-    else if (this.id) await AddressApi.editAddress(this.id, form);
-    else return this.add(form);
-    return this.setSaved(whole);
+    if (this.orderId) return AddressApi.reviseAddress(this.orderId, form);
+    return this.id ? AddressApi.editAddress(this.id, form) : this.add(form);
   }
 
   private async find(options: HttpOptions): Promise<AddressItemBean> {

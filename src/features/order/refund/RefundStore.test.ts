@@ -78,3 +78,10 @@ test("a number of lessons is gone once its item is unticked, and is sent as it w
   expect(apply).toHaveBeenLastCalledWith(7, { items, reason: "" });
   expect(store.countOf(item)).toBe("3");
 });
+
+test("what was ticked on a page that was left isn't given back with the next", async () => {
+  const left = await open("orderRefund", TWO);
+  for (const item of left.order.items) left.check(item, true);
+  const store = await open("orderRefund", TWO);
+  expect(store.checkedItems).toEqual([]);
+});

@@ -16,15 +16,14 @@ import {
 } from "../../../school/order/orderBeans";
 import { type RefundKind, type RefundRoute, readCount } from "./refundKinds";
 
-interface RefundForm {
-  /** What is ticked, in that order, each with the number of lessons that was typed for it. */
-  items: readonly { id: Id; count: string }[];
-  reason: string;
-}
-
 /** What a learner wants to give back. */
 export class RefundStore {
   order = new OrderDetailBean();
+  /**
+   * The number of lessons typed for each thing that is ticked, in that order. They go with the page: the next refund is
+   * about other things.
+   */
+  private counts: ReadonlyMap<Id, string> = new Map();
   readonly orderId: Id;
   /** An `OrderTypeEnum` value. */
   readonly orderType: number;
@@ -47,7 +46,7 @@ export class RefundStore {
   }
 
   get draft() {
-    return draftOf<RefundForm>(`refund of order ${this.orderId}`, { items: [], reason: "" });
+    return draftOf(`refund of order ${this.orderId}`, { reason: "" });
   }
 
   canCheck(item: OrderItemBean): boolean {
@@ -57,22 +56,21 @@ export class RefundStore {
   /** What can't be given back any more isn't ticked, either. */
   get checkedItems(): OrderItemBean[] {
     const items = this.order.items.filter(this.canCheck);
-    return this.draft.form.items.flatMap(({ id }) => items.filter((item) => item.id === id));
+    return [...this.counts.keys()].flatMap((id) => items.filter((item) => item.id === id));
   }
 
   check({ id }: OrderItemBean, isChecked: boolean): void {
-    const others = this.draft.form.items.filter((item) => item.id !== id);
-    this.draft.change({ items: isChecked ? [...others, { id, count: "" }] : others });
+    const others = [...this.counts].filter(([other]) => other !== id);
+    this.counts = new Map(isChecked ? [...others, [id, ""]] : others);
   }
 
   countOf({ id }: OrderItemBean): string {
-    return this.draft.form.items.find((item) => item.id === id)?.count ?? "";
+    return this.counts.get(id) ?? "";
   }
 
   setCount(item: OrderItemBean, text: string): void {
-    const typed = { id: item.id, count: readCount(text, item) ?? this.countOf(item) };
-    const { items } = this.draft.form;
-    this.draft.change({ items: items.map((one) => (one.id === item.id ? typed : one)) });
+    const count = readCount(text, item) ?? this.countOf(item);
+    this.counts = new Map(this.counts).set(item.id, count);
   }
 
   priceOf(item: OrderItemBean): number {
@@ -109,6 +107,7 @@ export class RefundStore {
     }
     here(() => globalRouter.redirect("orderRefundSuccess", { order_type: orderType }));
     // The form stays open below the next page, and mustn't offer what was just given back.
+    for (const item of checkedItems) this.check(item, false);
     void this.load().catch(() => undefined);
   });
 }
