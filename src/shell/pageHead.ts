@@ -194,10 +194,8 @@ export function beginPage(build: Build): void {
     const ofPost = file?.type === 1 ? file.resource_url : undefined;
     const cover = cover_img ?? cover_image ?? background_image ?? wap_banner?.[0]?.banner_img;
     // A text may begin with a picture, and a question may have a lesson that explains it.
-    const text = new DOMParser().parseFromString(
-      thing.ques_stem ?? thing.content ?? "",
-      "text/html",
-    );
+    const start = String(thing.ques_stem ?? thing.content ?? "").slice(0, 10_000);
+    const text = new DOMParser().parseFromString(start, "text/html");
     const inText = text.images[0]?.getAttribute("src");
     return [cover ?? img ?? ofPost, inText, thing.small_course?.[0]?.cover_img];
   };

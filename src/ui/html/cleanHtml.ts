@@ -4,6 +4,8 @@ import { FIELDS, mendHtml, mendPage } from "./mendHtml";
 
 const HARMLESS = {
   ADD_ATTR: ["sandbox", "allowfullscreen", "referrerpolicy", "hspace"],
+  // The lines of a drawing are long, and lead nowhere.
+  ADD_URI_SAFE_ATTR: ["d"],
   // A formula's source, which nobody is meant to see.
   ADD_FORBID_CONTENTS: ["annotation"],
 };

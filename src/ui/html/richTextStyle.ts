@@ -16,6 +16,7 @@ const FONT = `var(--size) -apple-system, BlinkMacSystemFont, Roboto, "Helvetica 
 // has loaded, or the text would jump. The first and last elements have no outer margin: the distance around the text is
 // set by the screen. A table scrolls sideways rather than break its numbers or shrink its formulas; code breaks its lines.
 // Formulas are pasted twice: as MathML and as they were drawn. KaTeX's drawing needs styles of its own, MathJax's is whole.
+// Hundreds of them would keep a browser busy for seconds, so it draws those in sight.
 const CSS = `
   & {
     font: ${FONT};
@@ -43,6 +44,7 @@ const CSS = `
   & svg:has(path) + :is(mjx-assistive-mml, .MJX_Assistive_MathML) {
     position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%);
   }
+  & :is(svg[width$="ex"], mjx-assistive-mml, .MJX_Assistive_MathML) { content-visibility: auto; }
   & figure { margin-inline: 0; }
   & pre { white-space: pre-wrap; }
   & nobr { white-space: normal; }
