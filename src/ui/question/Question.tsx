@@ -2,8 +2,6 @@ import { useFocusEffect } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { AppState } from "react-native";
-import { addEventListener } from "../../core/events/EventListenerHelper";
-import { LoginEvent } from "../../school/login/loginVocabulary";
 import { WaitingView } from "../kit/WaitingView";
 import { useBackKey } from "../page/useBackKey";
 import { LoadedView } from "../states/LoadedView";
@@ -70,7 +68,7 @@ const Body = observer(function Body() {
 });
 
 /** The clock runs while the page is in front and the app is, too. */
-function usePresence({ handIn, limit, sight, enter, goOn, dispose }: QuestionStore): void {
+function usePresence({ handIn, limit, sight, enter, dispose }: QuestionStore): void {
   useFocusEffect(
     useCallback(() => {
       handIn.setFocus(true);
@@ -83,11 +81,9 @@ function usePresence({ handIn, limit, sight, enter, goOn, dispose }: QuestionSto
     const subscription = AppState.addEventListener("change", (state) =>
       state === "active" ? limit.clock.resume() : limit.clock.pause(),
     );
-    const logins = addEventListener(LoginEvent.LoginSuccess, goOn);
     return () => {
       subscription.remove();
-      logins.remove();
       dispose();
     };
-  }, [limit, enter, goOn, dispose]);
+  }, [limit, enter, dispose]);
 }

@@ -119,21 +119,13 @@ test.each([
   expect(toast()).toBeUndefined();
 });
 
-test.each([
-  ["earlier", { 12001: "2" }, {}, "3"],
-  ["since", {}, { 12001: "2" }, "2"],
-])(
-  "an answer that was refused goes out again; one that another device has given %s counts by its time",
-  async (_, earlier, since, last) => {
-    const { school, report_id } = await openPaper();
-    await answerElsewhere(school, report_id, earlier);
-    await school.answer({ ...refusal, msg: "系统繁忙" });
-    await press("会计分期");
-    await answerElsewhere(school, report_id, since);
-    await press("下一题");
-    expect(await answersIn(school, report_id)).toEqual([[12001, last]]);
-  },
-);
+test("an answer that was refused goes out again, though another device has given one", async () => {
+  const { school, report_id } = await openPaper();
+  await answerElsewhere(school, report_id, { 12001: "2" });
+  await school.answer({ ...refusal, msg: "系统繁忙" });
+  await press("会计分期", "下一题");
+  expect(await answersIn(school, report_id)).toEqual([[12001, "3"]]);
+});
 
 test("who answers in one place has a slow school read no question twice", async () => {
   const { school, report_id, open } = await openPaper();
@@ -150,18 +142,6 @@ test("who answers in one place has a slow school read no question twice", async 
   }
   const pages = (await school.requests("GET", path)).map(({ query }) => query.page);
   expect(pages).toEqual(["1", "2", "3", "4"]);
-});
-
-test("an answer that hangs gives way to one that another device has given a moment later", async () => {
-  const { school, report_id } = await openPaper();
-  const path = "/api/app/practice/storeQuestion";
-  await school.answer({ path, status: 502, text: "", delay: 12_000 });
-  await press("会计分期");
-  const newer = { user_answer: "2", attachments: "", is_confirm: 1, at: 0 };
-  await school.change({ practiceReports: { [report_id]: { answers: { 12001: newer } } } });
-  await wait(12_000);
-  await press("下一题");
-  expect(await answersIn(school, report_id)).toEqual([[12001, "2"]]);
 });
 
 test("an answer of an earlier visit gives way to one that another device has given since", async () => {
@@ -367,7 +347,7 @@ test("an answer that can never be sent stops neither the other answers nor the h
   await leave();
   await open();
   expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
-  await press("交卷", "交卷", "确定");
+  await press("交卷", "确定");
   expect([shown(), toast()]).toEqual(["practiseReport", "有答案没能保存，请联系老师"]);
   globalThis.fetch = fetch;
 });
@@ -391,7 +371,7 @@ test("one by one, each answer is confirmed before the next question", async () =
   const answers = (await bodies(school, "storeQuestion")).map(
     (body) => (body as Answer).user_answer,
   );
-  expect(answers).toEqual(["1", "1"]);
+  expect(answers).toEqual(["1"]);
 });
 
 interface Answer {
@@ -516,7 +496,7 @@ test("who goes on with a paper that another device has handed in finds its repor
 
 test("a learner whose session ends on the way to a question finds it after the sign-in", async () => {
   const { school, report_id } = await openPaper({ limit_time: 3600 });
-  await school.answer({ path: `/api/app/practice/question/${report_id}`, code: 202 });
+  await school.answer({ path: `/api/app/practice/question/${report_id}`, code: 202, times: 2 });
   await press("下一题");
   expect(shown()).toBe("login");
   await act(() => signIn(school));
@@ -525,6 +505,19 @@ test("a learner whose session ends on the way to a question finds it after the s
   expect(seconds(screen.getByText(/^00:59/).props.children)).toBeGreaterThan(3590);
   await press("资产总额不变");
   expect((await bodies(school, "storeQuestion")).at(-1)).toMatchObject({ user_answer: "3" });
+});
+
+test("a paper whose time runs out while nobody is signed in goes in after the sign-in", async () => {
+  const { school } = await openPaper({ limit_time: 3600, answer_time: 3580 });
+  await school.answer({ path: "/api/app/practice/storeQuestion", code: 202 });
+  await press("会计主体");
+  expect(shown()).toBe("login");
+  await wait(30_000);
+  await act(() => signIn(school));
+  await leave();
+  await wait(5000);
+  expect(shown()).toBe("practiseReport");
+  expect(await bodies(school, "storeQuestion")).toMatchObject([{}, { user_answer: "1" }]);
 });
 
 test("a paper that was handed in elsewhere leads to its report when it is opened again", async () => {

@@ -20,7 +20,9 @@ export class Answer {
   /** The pictures in a short answer, as the school has named them. */
   images: readonly string[] = [];
   files: readonly AttachmentBean[] = [];
-  /** What the school may have: first what the learner has changed, then what has gone out without an answer. */
+  /** The learner has changed it since the school got it. */
+  isTouched = false;
+  /** What the school may have: first what it had, then all that has gone out. */
   before: readonly StoredAnswer[] = [];
 
   /** Begins with what the school has stored. */
@@ -72,11 +74,6 @@ export class Answer {
 
   get asStored(): StoredAnswer {
     return { user_answer: this.text, attachments: this.attachments };
-  }
-
-  /** The school may have another one. */
-  get isChanged(): boolean {
-    return this.before.some((other) => !isSameAnswer(other, this.asStored));
   }
 
   get letters(): string {

@@ -95,7 +95,7 @@ const KINDS: Record<QuestionTypeKey, QuestionKind> = {
   [QuestionTypeKey.MATERIAL]: material,
 };
 
-export const kindOf = ({ ques_type }: QuestionBean): QuestionKind =>
+export const kindOf = ({ ques_type }: { ques_type?: number }): QuestionKind =>
   KINDS[ques_type as QuestionTypeKey] ?? material;
 
 /** An id, ids joined by ",", or a list of them. */

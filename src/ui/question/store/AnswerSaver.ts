@@ -1,15 +1,22 @@
+import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { NoAnswer } from "../../../core/http/NoAnswer";
 import { Refusal } from "../../../core/http/Refusal";
+import { YesOrNoEnum } from "../../../school/common/constants";
 import { globalStore } from "../../../school/globalStore";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
-import { Answer, isSameAnswer, type StoredAnswer } from "../kinds/Answer";
-import type { Options } from "../QuesApi";
-import { idOf, type Submit } from "./LatestAnswers";
+import { Answer, isSameAnswer } from "../kinds/Answer";
+import type { Options, QuesApi } from "../QuesApi";
 import { type OwnAnswer, partsOf } from "./layAnswer";
+import { type Submit, submitTo } from "./submitTo";
 import { isNotTaken, NotTaken, UnsavedAnswers } from "./UnsavedAnswers";
+
+const { YES } = YesOrNoEnum;
+
+/** Homework has another field for a question's id. */
+const idOf = ({ ques_id, question_id }: QuestionBean): Id => ques_id || question_id;
 
 interface Answered {
   activeCard: CardItemBean;
@@ -22,37 +29,39 @@ function nothing(): Answered {
   return { activeCard: new CardItemBean(), question, answer: new Answer(question) };
 }
 
-/** Tells an answer that the school doesn't take from one that can't reach it. */
-const orRefuse =
-  (submit: Submit, isInReach: () => Promise<boolean>): Submit =>
-  async (answer) => {
-    try {
-      return await submit(answer);
-    } catch (failure) {
-      if (!(failure instanceof NoAnswer) || !(await isInReach())) throw failure;
-      throw new NotTaken();
-    }
-  };
-
 /** Brings the answer on show to the school, and keeps it on the device until it is there. */
 export class AnswerSaver {
-  private readonly submit: Submit;
   private readonly unsaved: UnsavedAnswers;
   private onShow = nothing();
   /** The answers that the school has refused, in any question. */
   private readonly refused: OwnAnswer[] = [];
-  /** The answer on show, if the school has refused it twice. */
-  private givenUp: StoredAnswer | undefined;
 
   constructor(
-    submit: Submit,
+    private readonly quesApi: QuesApi,
     private readonly isInReach: () => Promise<boolean>,
     private readonly options: Options,
     private readonly usedTime: () => number,
   ) {
-    this.submit = orRefuse(submit, isInReach);
     this.unsaved = UnsavedAnswers.at(unsentKey(`answers_${options.type}_${options.report_id}_`));
   }
+
+  /** Tells an answer that the school doesn't take from one that can't reach it. */
+  private readonly submit: Submit = async (answer) => {
+    try {
+      return await submitTo(this.quesApi, answer);
+    } catch (failure) {
+      if (!(failure instanceof NoAnswer) || !(await this.isInReach())) throw failure;
+      throw new NotTaken();
+    }
+  };
+
+  /** Asks for a question. An answer that was on its way by then is newer than the one that comes with it. */
+  readonly questionApi: QuesApi["questionApi"] = async (item, options) => {
+    const own = this.unsaved.all;
+    const question = await this.quesApi.questionApi(item, options);
+    const { user_answer, attachments } = own[idOf(question)] ?? question;
+    return Object.assign(question, question.is_confirm !== YES && { user_answer, attachments });
+  };
 
   /** Answers of an earlier visit go out first. True when the school has refused one. */
   async sendOld(): Promise<boolean> {
@@ -81,17 +90,24 @@ export class AnswerSaver {
   watch(activeCard: CardItemBean, question: QuestionBean, isLocked: boolean): Answer {
     const answer = new Answer(question);
     const kept = isLocked ? undefined : this.unsaved.of(idOf(question));
-    if (kept)
-      Object.assign(answer, partsOf(question, kept), { before: [...(kept.before ?? []), kept] });
+    if (kept) {
+      const { isTouched, before = [] } = kept;
+      Object.assign(answer, partsOf(question, kept), { isTouched });
+      answer.before = [...before, answer.asStored];
+    }
     this.onShow = { activeCard, question, answer };
-    this.givenUp = undefined;
     return answer;
   }
 
   /** The school has refused the answer twice. It stays on the device, and the learner goes on without it. */
   get isGivenUp(): boolean {
-    const { givenUp, onShow } = this;
-    return givenUp !== undefined && isSameAnswer(givenUp, onShow.answer.asStored);
+    return this.isRefusedAgain(this.record(0));
+  }
+
+  private isRefusedAgain(answer: OwnAnswer): boolean {
+    const isSame = (other: OwnAnswer) =>
+      other.question_id === answer.question_id && isSameAnswer(other, answer);
+    return this.refused.filter(isSame).length > 1;
   }
 
   private record(is_confirm: number, { activeCard, question, answer } = this.onShow): OwnAnswer {
@@ -100,27 +116,29 @@ export class AnswerSaver {
       question_id: idOf(question),
       ...answer.asStored,
       answer_time: this.usedTime(),
-      is_confirm: question.is_confirm || is_confirm,
+      is_confirm: question.is_confirm === YES ? YES : is_confirm,
       sort: activeCard.sort,
+      ques_type: question.ques_type,
+      isTouched: answer.isTouched,
       before: answer.before,
     };
   }
 
   /** The learner has changed an answer. Its question may have left the page while a picture was uploaded. */
   keep(answered = this.onShow): void {
-    const record = this.record(0, answered);
-    if (answered.answer.isChanged) this.unsaved.keep(record);
-    else this.unsaved.drop(record.question_id);
+    answered.answer.isTouched = true;
+    this.unsaved.keep(this.record(0, answered));
   }
 
-  /** Saves what has changed, and when it `isWanted` also what has not. Gives the refusal when there was one. */
+  /** Saves what was touched, and when it `isWanted` also what wasn't. Gives the refusal when there was one. */
   async save(is_confirm = 0, isWanted = false): Promise<Refusal | null> {
     let isDue = isWanted;
-    const { answer } = this.onShow;
+    const { onShow } = this;
+    const { answer } = onShow;
     // The learner may go on writing while an answer is on its way.
-    while (isDue || (answer.isChanged && !this.isGivenUp)) {
+    while (isDue || (answer.isTouched && !this.isGivenUp)) {
       isDue = false;
-      const record = this.record(is_confirm);
+      const record = this.record(is_confirm, onShow);
       const sent = answer.asStored;
       answer.before = [...answer.before, sent];
       try {
@@ -128,23 +146,14 @@ export class AnswerSaver {
         if (outcome instanceof Refusal) return outcome;
         // The other device may have handed in, too.
         if (outcome === "newer") void this.isInReach();
-        answer.before = [sent];
+        if (isSameAnswer(answer.asStored, sent)) answer.isTouched = false;
       } catch (failure) {
-        if (!this.isRefusedAgain(record, failure)) throw failure;
-        this.givenUp = sent;
-        if (answer.isChanged) showToast("答案没能保存，交卷时再次提交");
+        if (isNotTaken(failure)) this.refused.push(record);
+        if (!isNotTaken(failure) || !this.isRefusedAgain(record)) throw failure;
+        if (answer.isTouched) showToast("答案没能保存，交卷时再次提交");
       }
     }
     return null;
-  }
-
-  private isRefusedAgain(answer: OwnAnswer, failure: unknown): boolean {
-    if (!isNotTaken(failure)) return false;
-    const isAgain = this.refused.some(
-      (other) => other.question_id === answer.question_id && isSameAnswer(other, answer),
-    );
-    this.refused.push(answer);
-    return isAgain;
   }
 
   /** Sends the answers while the learner does something else. */

@@ -36,11 +36,6 @@ export class QuestionSource {
     this.ahead = { item, reply };
   }
 
-  /** Drops the question fetched ahead: the school is about to get a newer answer than the one in it. */
-  forget(): void {
-    this.ahead = undefined;
-  }
-
   /** Resolves to the refusal where the free answers are used up. */
   async get(item: CardItemBean): Promise<QuestionBean | Refusal> {
     const { ahead } = this;

@@ -137,3 +137,56 @@ test.each([
     store.dispose();
   },
 );
+
+test("a question that is read while its answer is on its way shows that answer", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const onTheirWay: (() => void)[] = [];
+  const open = (arrive: () => Promise<void>) =>
+    new QuestionStore({
+      options: { type: PracticeType.TEST, report_id: 9 },
+      quesApi: {
+        cardApi: async () => readCard({ list: [{ name: "全部", child: [{ sort: 1 }] }] }),
+        questionApi: async () => {
+          const question = readQuestion({ question_id: 1, ques_type: 7, user_answer: "old" });
+          await arrive();
+          return question;
+        },
+        singleSubmit: () => new Promise((done) => onTheirWay.push(() => done(null))),
+      },
+    });
+  const left = open(async () => {});
+  await left.load();
+  left.fill(0, "a");
+  void left.submitNotice();
+  await settled();
+  left.fill(0, "b");
+  left.dispose();
+  const store = open(async () => {
+    for (let arrived = onTheirWay.shift(); arrived; arrived = onTheirWay.shift()) {
+      arrived();
+      await settled();
+    }
+  });
+  await store.load();
+  expect(store.answer.text).toBe("b");
+  store.dispose();
+});
+
+test("an answer that the school calls not confirmed can be confirmed", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const singleSubmit = jest.fn(async () => null);
+  const store = new QuestionStore({
+    options: { type: PracticeType.PAPER, report_id: 10 },
+    quesApi: {
+      cardApi: async () => readCard({ mode: 2, list: [{ sort: 1 }] }),
+      questionApi: async () => readQuestion({ question_id: 1, ques_type: 3, is_confirm: 2 }),
+      singleSubmit,
+    },
+  });
+  await store.load();
+  await store.confirm();
+  expect(singleSubmit).toHaveBeenCalledWith(expect.objectContaining({ is_confirm: 1 }));
+  store.dispose();
+});

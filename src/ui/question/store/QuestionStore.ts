@@ -24,7 +24,6 @@ import { AnswerSaver } from "./AnswerSaver";
 import { CardWalk } from "./CardWalk";
 import { Favourite } from "./Favourite";
 import { HandIn } from "./HandIn";
-import { LatestAnswers } from "./LatestAnswers";
 import { OneDialog } from "./OneDialog";
 import { OwnGrades } from "./OwnGrades";
 import { Panels } from "./Panels";
@@ -109,15 +108,9 @@ export class QuestionStore {
     });
     this.ownGrades = new OwnGrades(quesApi);
     if (quesApi) {
-      const answers = new LatestAnswers(quesApi);
-      this.source = new QuestionSource(answers, options, () => this.isExercise);
       if (quesApi.singleSubmit && !options.isAnalysis)
-        this.saver = new AnswerSaver(
-          answers.submit,
-          this.handIn.isInReach,
-          options,
-          () => clock.used,
-        );
+        this.saver = new AnswerSaver(quesApi, this.handIn.isInReach, options, () => clock.used);
+      this.source = new QuestionSource(this.saver ?? quesApi, options, () => this.isExercise);
     }
     makeStore(this);
   }
@@ -194,15 +187,6 @@ export class QuestionStore {
     if (isStart && this.card.sections.length > 1) this.introduce();
   }
 
-  /** The session has ended under the learner, who has signed in again. Meanwhile the school may have taken the work in. */
-  async goOn(): Promise<void> {
-    if (!this.saver || !this.isOpen) return;
-    this.source?.forget();
-    const { clock, isTooLate } = this.limit;
-    if (clock.isOver && !isTooLate) await this.handIn.send();
-    else if (!(await this.handIn.isTakenIn())) await this.saver.sendOld().catch(() => {});
-  }
-
   private setCard(card: CardBean): void {
     this.card = card;
     if (!this.source || !this.saver) return;
@@ -222,10 +206,10 @@ export class QuestionStore {
     else if (question && (await this.save()) && !this.staysFrom(item)) this.show(item, question);
   }
 
-  /** A learner who is adding a picture or a file stays at their question. */
+  /** A learner who is adding a picture or a file stays at their question, and so does one who has left meanwhile. */
   private staysFrom(item: CardItemBean): boolean {
     if (!this.isOpen || item === this.activeCard) return false;
-    return isModalOpen(IMAGE_MODAL_KEY) || !picks.areDone();
+    return this.hasLeft || isModalOpen(IMAGE_MODAL_KEY) || !picks.areDone();
   }
 
   private show(item: CardItemBean, question: QuestionBean): void {
@@ -349,15 +333,19 @@ export class QuestionStore {
   }
 
   /** Saves the answer before the learner goes on. One that takes a single tap is confirmed with it, unless it was skipped. */
-  private saveStep(): Promise<boolean> {
+  private async saveStep(): Promise<boolean> {
     const { kind, answer } = this;
+    if (this.isRevealed) return true;
     const isConfirmed = kind.isOneTap && !answer.isEmpty;
-    return this.save(isConfirmed ? YesOrNoEnum.YES : 0, kind.isOneTap);
+    const saved = this.save(isConfirmed ? YesOrNoEnum.YES : 0, kind.isOneTap);
+    if (answer.isTouched) return saved;
+    // Nobody waits for an answer that nobody has touched.
+    saved.catch(() => this.handIn.isTakenIn());
+    return true;
   }
 
   private async saveAll(): Promise<boolean> {
     if (!this.limit.clock.isOver && !(await this.save())) return false;
-    this.source?.forget();
     await this.saver?.sendAll();
     return true;
   }
@@ -459,6 +447,14 @@ export class QuestionStore {
   enter(): void {
     this.hasLeft = false;
     this.limit.clock.resume();
+    if (this.isOpen) void this.goOn();
+  }
+
+  /** The session had ended under the learner. Meanwhile the school may have taken the work in. */
+  private async goOn(): Promise<void> {
+    const { clock, isTooLate } = this.limit;
+    if (clock.isOver && !isTooLate) await this.handIn.send();
+    else if (!(await this.handIn.isTakenIn())) this.saver?.sendBehind();
   }
 
   /** The learner has left. What isn't saved yet still goes out. */
@@ -468,5 +464,7 @@ export class QuestionStore {
     this.handIn.setFocus(false);
     this.limit.clock.pause();
     if (!this.handIn.isDone) this.saver?.sendBehind();
+    // Otherwise a step under way would send it again, perhaps after a newer one of the next visit.
+    this.answer.isTouched = false;
   }
 }

@@ -8,8 +8,8 @@ import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalStore } from "../../../school/globalStore";
 import type { Learner } from "../../../school/Learner";
 import { isSameAnswer } from "../kinds/Answer";
-import type { Submit } from "./LatestAnswers";
 import type { OwnAnswer } from "./layAnswer";
+import type { Submit } from "./submitTo";
 
 interface Sent {
   answer: OwnAnswer;
@@ -54,11 +54,9 @@ export class UnsavedAnswers {
     return this.answers[questionId];
   }
 
-  drop(questionId: Id): void {
-    const answer = this.answers[questionId];
-    if (!answer) return;
-    delete this.answers[questionId];
-    void this.clear(answer);
+  /** All as they are now, by their questions. */
+  get all(): Readonly<Record<Id, OwnAnswer>> {
+    return { ...this.answers };
   }
 
   /** What has been kept since, here or in another tab, stays. */
@@ -77,7 +75,7 @@ export class UnsavedAnswers {
   submit(record: OwnAnswer, send: Submit, isLast = false): ReturnType<Submit> {
     const answer = this.confirmed(record);
     const others = isLast ? [] : this.othersThan(answer);
-    const sent = { answer, end: this.sendAfter(others, answer, send, isLast) };
+    const sent = { answer, end: this.sendAfter(others, answer, send) };
     const forget = () => void this.onTheirWay.delete(sent);
     sent.end.then(forget, forget);
     this.onTheirWay.add(sent);
@@ -100,12 +98,7 @@ export class UnsavedAnswers {
     );
   }
 
-  private async sendAfter(
-    others: Sent[],
-    answer: OwnAnswer,
-    send: Submit,
-    isLast: boolean,
-  ): ReturnType<Submit> {
+  private async sendAfter(others: Sent[], answer: OwnAnswer, send: Submit): ReturnType<Submit> {
     const isSameLearner = followLearner();
     await Promise.allSettled(others.map(({ end }) => end));
     if (!isSameLearner()) throw new NoAnswer("The learner has signed out");
@@ -114,22 +107,26 @@ export class UnsavedAnswers {
       throw failure;
     });
     // A learner without free answers keeps the answer on the device until there are some.
-    if (!(refusal instanceof Refusal)) this.settle(answer, isLast);
+    if (!(refusal instanceof Refusal)) this.settle(answer);
     return refusal;
   }
 
   /** The school has the answer, unless the learner has changed it since. */
-  private settle(answer: OwnAnswer, isLast: boolean): void {
-    const passed = this.unsettled.get(answer.question_id);
-    // An older answer may still arrive after this one, so this one is kept and sent again, with the work at the latest.
-    if (!isLast && passed && passed() < MAY_COME_WITHIN) return;
+  private settle(answer: OwnAnswer): void {
     const kept = this.answers[answer.question_id];
-    if (kept && isSameAnswer(kept, answer)) this.drop(answer.question_id);
+    if (!kept || !isSameAnswer(kept, answer)) return;
+    // Another one may still arrive after this one, which is kept and sent again, with the work at the latest.
+    const passed = this.unsettled.get(answer.question_id);
+    if (this.othersThan(answer).length > 0 || (passed && passed() < MAY_COME_WITHIN)) return;
+    delete this.answers[answer.question_id];
+    void this.clear(answer);
   }
 
   /** Sends those of earlier visits, except where another answer to the same question is still on its way. */
   async sendOld(send: Submit): Promise<Outcome> {
     await this.load();
+    // Another device may have answered since.
+    for (const answer of Object.values(this.answers)) answer.isTouched = false;
     const free = Object.values(this.answers).filter((answer) => !this.othersThan(answer).length);
     return this.sendEach(free, send);
   }

@@ -27,8 +27,8 @@ test.each([
   ],
 ])("%s", (_, ques_type, [before = "", mine = ""], theirs, laid) => {
   const question = readQuestion({ ques_type, ...stored(theirs) });
-  const own = { ...saved(mine), before: [stored(before)] };
-  expect(layAnswer(own, question, question)?.user_answer).toBe(laid);
+  const own = { ...saved(mine), before: [stored(before)], isTouched: true };
+  expect(layAnswer(own, question)?.user_answer).toBe(laid);
 });
 
 const saved = (user_answer: string) => ({
@@ -52,5 +52,5 @@ test.each([
   const question = readQuestion({ ques_type, ...stored(theirs) });
   const mine = ques_type === BRIEFANSWER ? essay("1") : "1";
   const own = { ...saved(mine), before: before.map((text) => stored(text)) };
-  expect(layAnswer(own, question, stored(before[0] ?? ""))?.user_answer).toBe(laid);
+  expect(layAnswer(own, question)?.user_answer).toBe(laid);
 });

@@ -1,4 +1,3 @@
-import { layOver } from "../../../core/layOver";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { QuestionBean } from "../../../school/practise/questionBeans";
 import { Answer, type StoredAnswer } from "../kinds/Answer";
@@ -8,62 +7,58 @@ import { kindOf } from "../kinds/questionKinds";
 export interface OwnAnswer extends SavedAnswer {
   /** The question's number on the card. */
   sort?: number;
+  ques_type?: number;
   before?: Answer["before"];
+  /** The learner has chosen it in this visit. */
+  isTouched?: boolean;
 }
 
-type Parts = Partial<Answer>;
-
 /** What the school has stored, in whatever form. */
-export type Stored = Pick<QuestionBean, "user_answer" | "attachments">;
+type Stored = Pick<QuestionBean, "user_answer" | "attachments">;
 
-export const withContent = (question: QuestionBean, content: Partial<QuestionBean>): QuestionBean =>
-  Object.assign(new QuestionBean(), question, content);
-
-export function partsOf(question: QuestionBean, { user_answer, attachments }: Stored): Parts {
+export function partsOf(
+  question: QuestionBean,
+  { user_answer, attachments }: Stored,
+): Partial<Answer> {
   // Many a server takes the spaces off the ends of a text.
   const text = typeof user_answer === "string" ? user_answer.trim() : user_answer;
-  return kindOf(question).read(withContent(question, { user_answer: text, attachments }));
+  const stored = { user_answer: text, attachments };
+  return kindOf(question).read(Object.assign(new QuestionBean(), question, stored));
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Whether the learner has left the answer as it was. */
-export const isUntouched = (question: QuestionBean, own: OwnAnswer): boolean =>
-  (own.before ?? [question]).every((one) => isSame(partsOf(question, own), partsOf(question, one)));
-
 /**
- * Lays an answer over the one that the school has in the question by now; gives nothing where that one stays. What the
- * school has got since it had the `older` one is newer than the answer, unless it has gone out from here.
+ * Lays an answer over the one that the school has in the question by now; gives nothing where that one stays. Pictures and
+ * files are joined one by one. The rest is a whole: where another device has answered, too, what was touched here counts.
  */
-export function layAnswer(
-  own: OwnAnswer,
-  question: QuestionBean,
-  older: Stored,
-): StoredAnswer | undefined {
-  const [before = question, ...sent] = own.before ?? [];
-  const [theirs, mine] = [partsOf(question, question), partsOf(question, own)];
-  const isOwn = sent.some((answer) => isSame(partsOf(question, answer), theirs));
-  if (isOwn) return own;
-  const parts = lay(lay(theirs, partsOf(question, before), mine), partsOf(question, older), theirs);
-  if (isSame(parts, theirs) && !isSame(parts, mine)) return undefined;
-  return Object.assign(new Answer(question), parts).asStored;
+export function layAnswer(own: OwnAnswer, question: QuestionBean): StoredAnswer | undefined {
+  const read = (stored: Stored) => {
+    const { images = [], files = [], ...rest } = partsOf(question, stored);
+    return { rest, images, files };
+  };
+  const [theirs, mine, before] = [read(question), read(own), (own.before ?? []).map(read)];
+  const isKnown = before.some(({ rest }) => isSame(rest, theirs.rest));
+  const isChanged = own.isTouched && before.some(({ rest }) => !isSame(rest, mine.rest));
+  const laid = {
+    rest: isKnown || isChanged ? mine.rest : theirs.rest,
+    images: join(theirs, mine, before, ({ images }) => images),
+    files: join(theirs, mine, before, ({ files }) => files),
+  };
+  if (isSame(laid, theirs) && !isSame(laid, mine)) return undefined;
+  const { rest, ...lists } = laid;
+  return Object.assign(new Answer(question), rest, lists).asStored;
 }
 
-function lay(now: Parts, before: Parts, mine: Parts): Parts {
-  const laid = layOver(now, before, mine);
-  if (!laid.images) return laid;
-  // Both devices may have added some.
-  const images = layList(now.images, before.images, mine.images);
-  return { ...laid, images, files: layList(now.files, before.files, mine.files) };
-}
-
-function layList<One>(
-  now: readonly One[] = [],
-  before: readonly One[] = [],
-  mine: readonly One[] = [],
+/** Both devices may have added some, and removed others. */
+function join<Parts, One>(
+  theirs: Parts,
+  mine: Parts,
+  before: Parts[],
+  listOf: (parts: Parts) => readonly One[],
 ): One[] {
-  const isIn = (list: readonly One[], one: One) => list.some((other) => isSame(one, other));
-  const stays = now.filter((one) => isIn(mine, one) || !isIn(before, one));
-  const added = mine.filter((one) => !isIn(before, one) && !isIn(now, one));
+  const isIn = (one: One) => (parts: Parts) => listOf(parts).some((other) => isSame(one, other));
+  const stays = listOf(theirs).filter((one) => isIn(one)(mine) || !before.some(isIn(one)));
+  const added = listOf(mine).filter((one) => !isIn(one)(theirs) && !before.every(isIn(one)));
   return [...stays, ...added];
 }
