@@ -136,12 +136,7 @@ const Invoices = observer(function Invoices({ store }: Props) {
   if (info.group_id !== DistributorGroup.INVOICED || !isShown) return null;
   return (
     <Card title="上传发票">
-      <ImageUploader
-        showTip={false}
-        pictures={() => store.invoices}
-        onChange={store.setInvoices}
-        onUploading={store.setUploading}
-      />
+      <ImageUploader showTip={false} pictures={() => store.invoices} onChange={store.setInvoices} />
     </Card>
   );
 });

@@ -19,6 +19,7 @@ import { globalStore } from "../../../school/globalStore";
 import { DOUBT, justMade } from "../../../school/justWritten";
 import { confirmBySms } from "../../../ui/form/askSmsCode";
 import type { UploadedPicture } from "../../../ui/upload/ImageUploader";
+import { picks } from "../../../ui/upload/picks";
 import { chosenAccount } from "./chosenAccount";
 import { FilterType } from "./DistributeWithdrawStore";
 import { DistributorGroup } from "./payout";
@@ -30,7 +31,6 @@ export class DistributePaymentStore {
   /** In yuan, as it is typed and sent. */
   price = "";
   invoices: readonly UploadedPicture[] = [];
-  isUploading = false;
 
   constructor() {
     makeStore(this);
@@ -70,11 +70,8 @@ export class DistributePaymentStore {
     this.invoices = invoices;
   }
 
-  setUploading(isUploading: boolean): void {
-    this.isUploading = isUploading;
-  }
-
   submit = errand(async (here) => {
+    if (!picks.areDone()) return;
     if (this.info.group_id === DistributorGroup.TAXED && !(await isCertified())) {
       await here(offerCertification);
       return;
@@ -124,9 +121,8 @@ export class DistributePaymentStore {
     if (this.amount === undefined) return "请输入正确的提现金额";
     if (this.amount < min_incarnate) return "提取金额低于最低额度限制";
     if (!this.account) return "请绑定提现账户";
-    if (group_id !== DistributorGroup.INVOICED) return undefined;
-    if (this.isUploading) return "发票正在上传，请稍候";
-    return this.invoices.length === 0 ? "请上传发票后再提现" : undefined;
+    const lacksInvoice = group_id === DistributorGroup.INVOICED && this.invoices.length === 0;
+    return lacksInvoice ? "请上传发票后再提现" : undefined;
   }
 }
 
