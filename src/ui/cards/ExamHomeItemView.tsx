@@ -37,7 +37,10 @@ export default function ExamHomeItemView({
   return (
     <CardFrame {...frame} onPress={() => routeTo("practiseExamDetail", { id: exam.id })}>
       <View style={[styles.column, rightContainerStyle]}>
-        <Text style={[styles.title, isInList && styles.besideBadge]}>{exam.test_title}</Text>
+        <View style={styles.head}>
+          <Text style={styles.title}>{exam.test_title}</Text>
+          {isInList ? <Text style={styles.badge}>{applicants}</Text> : null}
+        </View>
         <Text style={styles.fact}>{`考试时间：${period}`}</Text>
         <View style={styles.facts}>
           <Text style={styles.fact}>
@@ -59,7 +62,6 @@ export default function ExamHomeItemView({
           </View>
         </View>
       </View>
-      {isInList ? <Text style={styles.badge}>{applicants}</Text> : null}
       {isShowDelimiter || exam.isLastItem ? null : <View style={styles.split} />}
     </CardFrame>
   );
@@ -99,18 +101,20 @@ function ExamPrice({ exam, vipType }: { exam: ExamHomeBean; vipType: number }) {
 
 const styles = ScaledStyleSheet.create({
   column: { paddingVertical: 16 },
+  head: { flexDirection: "row", gap: 8 },
   title: {
+    flex: 1,
     marginBottom: 8,
     fontSize: 16,
     lineHeight: 24,
     fontWeight: "600",
     color: globalColors.titleColor,
   },
-  besideBadge: { paddingRight: 64 },
+  // In the corner of the card, but the title keeps clear of it.
   badge: {
-    position: "absolute",
-    top: 0,
-    right: 0,
+    alignSelf: "flex-start",
+    marginTop: -16,
+    marginRight: -15,
     paddingHorizontal: 8,
     borderBottomLeftRadius: 8,
     fontSize: 11,
@@ -119,7 +123,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.mainColorLight1,
     overflow: "hidden",
   },
-  facts: { flexDirection: "row", alignItems: "center" },
+  facts: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   fact: { fontSize: 12, lineHeight: 20, color: globalColors.quietColor },
   bar: { width: 1, height: 13, marginHorizontal: 8, backgroundColor: globalColors.splitLineDark },
   delimiter: { height: 1, marginTop: 12, backgroundColor: "#E6E6E6" },

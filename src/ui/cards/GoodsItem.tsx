@@ -1,13 +1,12 @@
 import type { ReactNode } from "react";
 import { routeTo } from "../../core/router/RouterManager";
 import type { GoodsBean } from "../../school/shop/shopBeans";
-import { FormerPrice } from "../price/FormerPrice";
 import { CardRow, type CardStyles } from "./CardFrame";
 import { CardTitle } from "./CardTitle";
 import { Cover } from "./Cover";
 import { titleTags } from "./courseTexts";
 import { Description } from "./Description";
-import { Price, PriceLine } from "./prices";
+import { PriceLine, Prices } from "./prices";
 
 interface Props extends CardStyles {
   data: GoodsBean;
@@ -36,12 +35,7 @@ export default function GoodsItem({ data: goods, contentView, ...frame }: Props)
     >
       {contentView ?? (
         <PriceLine
-          note={
-            <>
-              <Price price={goods.price} isEntityPrice />
-              <FormerPrice price={goods.underlined_price} isEntityPrice />
-            </>
-          }
+          note={<Prices price={goods.price} former={goods.underlined_price} isEntityPrice />}
         />
       )}
     </CardRow>

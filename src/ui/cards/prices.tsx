@@ -3,11 +3,26 @@ import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Text } from "../kit/Text";
+import { FormerPrice } from "../price/FormerPrice";
 import { PriceView, type PriceViewProps } from "../price/PriceView";
 
 /** Prices, counts and what stands beside them, the same on every card. */
 
 export const Price = (props: PriceViewProps) => <PriceView fontSize={17} {...props} />;
+
+interface PricesProps {
+  price: number;
+  former: number;
+  isEntityPrice?: boolean;
+}
+
+/** The former price stands beside the price, or below it in a narrow card. */
+export const Prices = ({ price, former, isEntityPrice }: PricesProps) => (
+  <View style={styles.prices}>
+    <Price price={price} isEntityPrice={isEntityPrice} />
+    <FormerPrice price={former} isEntityPrice={isEntityPrice} />
+  </View>
+);
 
 /** In place of the price of what the learner owns. */
 export const SignedUp = () => <Text style={styles.signedUp}>已报名</Text>;
@@ -24,7 +39,7 @@ interface LineProps {
   children?: ReactNode;
 }
 
-/** A line of fixed height, so that prices stand at the same height in every row. */
+/** As high in every row, unless a browser draws its texts larger. */
 export const PriceLine = ({ note, children }: LineProps) => (
   <View style={styles.line}>
     <View style={styles.left}>{typeof note === "string" ? <Note>{note}</Note> : note}</View>
@@ -35,6 +50,7 @@ export const PriceLine = ({ note, children }: LineProps) => (
 const styles = ScaledStyleSheet.create({
   signedUp: { fontSize: 14, color: globalColors.mainColor1 },
   note: { flexShrink: 1, fontSize: 12, color: globalColors.quietColor },
-  line: { height: 20, flexDirection: "row", alignItems: "center", gap: 6 },
+  prices: { ...globalStyles.rowItemCenter, flexShrink: 1, flexWrap: "wrap", columnGap: 4 },
+  line: { minHeight: 20, flexDirection: "row", alignItems: "center", gap: 6 },
   left: { ...globalStyles.rowItemCenter, flex: 1, gap: 4 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PictureKey } from "../../core/pictures/images";
-import { isPad } from "../../core/platform/platform";
+import { isPad, isWeb } from "../../core/platform/platform";
 import { globalColors, readable } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import type { CouponBean } from "../../school/coupon/CouponBean";
@@ -15,10 +15,12 @@ import { CouponAmount, worthText } from "./couponWorth";
 export const WIDEST_TICKET = 480;
 
 /** As wide as a phone, in the proportions of the ticket's picture. */
-function ticketSize(): { width: number | "100%"; height: number } {
+function ticketSize(): ViewStyle {
   const window = Dimensions.get("window").width;
   const width = (isPad() ? Math.min(window, WIDEST_TICKET) : window) - 36;
-  return { width: isPad() ? width : "100%", height: (width * 240) / 708 };
+  const height = (width * 240) / 708;
+  // In a browser it grows with the texts of a learner who has them drawn larger.
+  return { width: isPad() ? width : "100%", ...(isWeb() ? { minHeight: height } : { height }) };
 }
 
 interface Props {
@@ -97,8 +99,12 @@ export const TicketAmount = ({ coupon, isGreyed }: Pick<Props, "coupon" | "isGre
 );
 
 const styles = ScaledStyleSheet.create({
-  ticket: { alignSelf: "center", maxWidth: "100%" },
-  top: { height: "72.5%", paddingLeft: 18, justifyContent: "center" },
+  ticket: {
+    alignSelf: "center",
+    maxWidth: "100%",
+    web: { display: "grid", gridTemplateRows: "72.5fr 27.5fr" },
+  },
+  top: { height: "72.5%", paddingLeft: 18, justifyContent: "center", web: { height: "auto" } },
   worth: { flexDirection: "row", alignItems: "baseline" },
   unit: { fontSize: 16 },
   threshold: { marginLeft: 6, fontSize: 14, color: globalColors.contentColor },
@@ -109,9 +115,10 @@ const styles = ScaledStyleSheet.create({
     paddingRight: 16,
     flexDirection: "row",
     alignItems: "center",
+    web: { height: "auto" },
   },
   validity: { flex: 1, fontSize: 12, lineHeight: 14, color: "#fff" },
-  button: { width: 75, height: "100%", justifyContent: "center", alignItems: "flex-end" },
+  button: { minWidth: 75, height: "100%", justifyContent: "center", alignItems: "flex-end" },
   buttonText: { fontSize: 14, color: "#fff" },
   stamp: { position: "absolute", right: 0, bottom: 0, height: "83%", aspectRatio: 1 },
   picture: { width: "100%", height: "100%" },

@@ -1,8 +1,10 @@
 import type { ComponentProps } from "react";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { CommentList } from "../comment/CommentList";
 import { editorHtml } from "../html/editorHtml";
 import RichText from "../html/RichText";
+import { Text } from "../kit/Text";
 import { TitleContainer } from "../page/TitleContainer";
 
 /** The sections that most detail pages have. */
@@ -12,7 +14,11 @@ type Section = ComponentProps<typeof TitleContainer>;
 /** What the school has written about the thing. */
 export const DescriptionSection = ({ html, ...section }: Section & { html: string }) => (
   <TitleContainer {...section}>
-    <RichText nodes={editorHtml(html)} htmlBackgroundColor="#fff" hasMoreBelow />
+    {html ? (
+      <RichText nodes={editorHtml(html)} htmlBackgroundColor="#fff" hasMoreBelow />
+    ) : (
+      <Text style={globalStyles.quietText}>暂无内容</Text>
+    )}
   </TitleContainer>
 );
 

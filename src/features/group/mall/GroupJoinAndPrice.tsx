@@ -3,9 +3,8 @@ import { getStartAndEndTimeString } from "../../../core/dates/ranges";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { GroupOfferBean } from "../../../school/group/groupBeans";
-import { Note, Price, PriceLine } from "../../../ui/cards/prices";
+import { Note, PriceLine, Prices } from "../../../ui/cards/prices";
 import { Text } from "../../../ui/kit/Text";
-import { FormerPrice } from "../../../ui/price/FormerPrice";
 
 interface Props {
   data: GroupOfferBean;
@@ -23,12 +22,7 @@ export const GroupJoinAndPrice = ({ data: offer, isEntityPrice }: Props) => (
       <Note>{getStartAndEndTimeString(offer.start_time, offer.end_time, "yyyy/MM/dd")}</Note>
     </View>
     <PriceLine
-      note={
-        <>
-          <Price price={offer.spell_price} isEntityPrice={isEntityPrice} />
-          <FormerPrice price={offer.price} isEntityPrice={isEntityPrice} />
-        </>
-      }
+      note={<Prices price={offer.spell_price} former={offer.price} isEntityPrice={isEntityPrice} />}
     >
       {/* The row is the button. */}
       <Text style={styles.join}>去拼团</Text>
@@ -50,6 +44,7 @@ const styles = ScaledStyleSheet.create({
   },
   groupTagText: { fontSize: 12, color: globalColors.deepRedColor },
   join: {
+    marginVertical: -2,
     paddingHorizontal: 10,
     borderRadius: 12,
     fontSize: 12,

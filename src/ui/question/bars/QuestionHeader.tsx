@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { timeMeter } from "../../../school/practise/formatters";
@@ -22,7 +22,7 @@ export const QuestionHeader = observer(function QuestionHeader({ left }: { left?
     // On phones with a low status bar the scratch pad's tools would cover these only in part.
     <ToolBar isBlank={panels.shown === SheetModalKey.DRAFT}>
       {left}
-      <View style={globalStyles.flex}>{isAnalysis || isSelfCheck ? null : <Clock />}</View>
+      <View style={styles.left}>{isAnalysis || isSelfCheck ? null : <Clock />}</View>
       {type === PracticeType.ERROR ? (
         <ToolButton
           icon="module_practise_icon_ques_remove"
@@ -80,6 +80,7 @@ const Clock = observer(function Clock() {
 });
 
 const styles = ScaledStyleSheet.create({
+  left: { flexGrow: 1 },
   clock: {
     fontSize: 15,
     color: globalColors.titleColor,

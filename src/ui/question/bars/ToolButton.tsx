@@ -38,8 +38,11 @@ const styles = ScaledStyleSheet.create({
   row: {
     ...column,
     ...globalStyles.rowItemCenter,
+    // A zoomed window may have too little room for one line.
+    flexWrap: "wrap",
+    alignContent: "center",
     justifyContent: "flex-end",
-    height: 50,
+    minHeight: 50,
     paddingHorizontal: 15,
   },
   blank: { opacity: 0 },
