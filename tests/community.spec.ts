@@ -37,6 +37,9 @@ test("a learner joins a group, posts a picture and finds the post again", async 
 
   await page.getByPlaceholder("帖子标题不超过100字").fill("第一次晨读");
   await page.getByPlaceholder("描述一下分享内容...").fill("抄了一句，想了十分钟。");
+  // The posts are asked for anew, and this answer is lost.
+  const path = "/api/app/community/post";
+  await school.answer({ method: "GET", path, status: 502, text: "" });
   await button(page, "发布").click();
   await expect(page).toHaveURL(/community_group_detail/);
   await expect(button(page, "查看帖子：第一次晨读")).toBeVisible();
@@ -185,8 +188,10 @@ for (const [where, text] of [
     await page.waitForTimeout(500);
     const before = await place();
     const { posts } = await school.data();
-    const write = (id: number) => ({ [id]: { ...posts[1], id, content: "新的帖子" } });
-    await school.change({ posts: { ...write(91), ...write(92) } });
+    // More than a page of the list holds.
+    const ids = Array.from({ length: 12 }, (_, index) => 91 + index);
+    const news = ids.map((id) => [id, { ...posts[1], id, content: "新的帖子" }]);
+    await school.change({ posts: Object.fromEntries(news) });
 
     const answer = page.waitForResponse(/community\/post/);
     await comeBackLater(page);

@@ -217,15 +217,16 @@ export class PagedList<Reply, Item> {
       first === 1 &&
       (this.loadState === LoadState.Finish || occasion === "news") &&
       !this.isOther;
-    // Newer rows push those on show onto later pages: no more may follow them than before.
     const left = count > 0 ? this.left : Infinity;
     const fetchAll = async () => {
       const answers: Answer<Reply, Item>[] = [];
+      // Newer rows push those on show onto later pages: no more may follow them than before.
+      const due = () => (leftAfter(answers.at(-1)) > left ? count + MANY : count);
       do {
         const length = Math.min(MANY, Math.max(1, count - answers.length));
         const next = Array.from({ length }, (_, index) => first + answers.length + index);
         answers.push(...(await Promise.all(next.map(this.fetch))));
-      } while (isNewest() && answers.length < count + MANY && leftAfter(answers.at(-1)) > left);
+      } while (isNewest() && answers.length < due());
       return answers;
     };
     try {
