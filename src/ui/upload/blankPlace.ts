@@ -33,9 +33,9 @@ const wordAt = (bytes: Bytes, at: number) => String.fromCharCode(...bytes.subarr
 const viewOf = ({ buffer, byteOffset, length }: Bytes) => new DataView(buffer, byteOffset, length);
 
 const GPS = 0x8825;
-const LATITUDE = 2;
 const LAST_GPS_FIELD = 31;
 const FRACTION = 5;
+const LAST_TYPE = 12;
 
 /** Empties the list of GPS fields, and its values behind it. A wrong pointer may lead anywhere, into the picture too. */
 function blankExif(exif: Bytes, isLittle: boolean): void {
@@ -45,11 +45,13 @@ function blankExif(exif: Bytes, isLittle: boolean): void {
   const fieldsOf = (list: number) =>
     Array.from({ length: short(list) }, (_, index) => list + 2 + 12 * index);
   const lengthOf = (field: number) => long(field + 4) * (short(field + 2) === FRACTION ? 8 : 1);
+  const isGps = (field: number) =>
+    short(field) <= LAST_GPS_FIELD && short(field + 2) > 0 && short(field + 2) <= LAST_TYPE;
   for (const link of fieldsOf(long(4)).filter((field) => short(field) === GPS)) {
     const list = long(link + 8);
     const fields = fieldsOf(list);
-    const tellsPlace = fields.some((field) => short(field) === LATITUDE && lengthOf(field) === 24);
-    if (!tellsPlace || fields.some((field) => short(field) > LAST_GPS_FIELD)) continue;
+    // A single field tells no place, but is soon found by mistake.
+    if (fields.length < 2 || !fields.every(isGps)) continue;
     const values = list + 2 + 12 * fields.length;
     // A shorter value stands in the list itself.
     const apart = fields.filter((field) => lengthOf(field) > 4 && lengthOf(field) < 100);
