@@ -98,8 +98,8 @@ const Head = ({ document }: { document: DocumentBean }) => (
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },
   // Leaves the file in sight below a long text.
-  head: { flexGrow: 0, maxHeight: "60%" },
-  lines: { gap: 6, padding: 15 },
+  head: { flexGrow: 0, maxHeight: "60%", marginBottom: 15 },
+  lines: { gap: 6, padding: 15, paddingBottom: 0 },
   name: { fontSize: 20, lineHeight: 28, fontWeight: "bold", color: globalColors.titleColor },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
   open: { alignSelf: "flex-start", marginHorizontal: 15, paddingHorizontal: 24 },
