@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import type { BrowserContext, Locator, Page } from "@playwright/test";
 import sharp from "sharp";
-import { button, expect, open, type School, test } from "./school";
+import { button, expect, firstRow, open, type School, tab, test } from "./school";
 
 const axe = readFileSync(createRequire(import.meta.url).resolve("axe-core/axe.min.js"), "utf8");
 
@@ -90,6 +90,48 @@ test("a page that opens is named, an empty one says so, and the way back finds t
   await school.change({ orders: null });
   await open(entry, /order_list/);
   await expect(page.getByRole("status").getByRole("img", { name: "暂无数据" })).toBeAttached();
+});
+
+test.describe("on a computer", () => {
+  test.use({ viewport: { width: 1280, height: 560 }, isMobile: false, hasTouch: false });
+
+  test("keys scroll what the learner sees, wherever they have clicked, and press and type as ever", async ({
+    page,
+    school,
+  }) => {
+    /** Moves down and back to the top. The browser drops a key when a list grows under its last move. */
+    const expectScroll = async (key: string) => {
+      const place = () => page.evaluate(() => document.activeElement?.scrollTop);
+      await page.keyboard.press(key);
+      await expect.poll(place).toBeGreaterThan(0);
+      await expect(async () => {
+        await page.keyboard.press("Home");
+        await expect.poll(place, { timeout: 1000 }).toBe(0);
+      }).toPass();
+    };
+    await school.signIn(page);
+    await page.goto("/home/person");
+    const entry = button(page, "我的订单");
+    await expect(entry).toBeVisible();
+    await expectScroll("End");
+    await open(entry, /order_list/);
+    await expect(firstRow(page)).toBeVisible();
+    await expectScroll("PageDown");
+    await tab(page, "交易完成").click();
+    await expectScroll("ArrowDown");
+    await page.mouse.click(3, 300);
+    await expectScroll("Space");
+
+    await button(page, "筛选").focus();
+    await page.keyboard.press("Space");
+    await expect(page.getByRole("dialog")).toBeVisible();
+
+    await page.goto("/h5/address_edit");
+    const name = page.getByRole("textbox", { name: "姓名" });
+    await name.click();
+    await page.keyboard.type("Lin Yi");
+    await expect(name).toHaveValue("Lin Yi");
+  });
 });
 
 test("a browser that darkens pages by itself leaves the app alone, and the school's own pages in it", async ({

@@ -5,6 +5,9 @@ import { globalStyles } from "../core/style/colors";
 import { ScaledStyleSheet } from "../core/style/ScaledStyleSheet";
 import { closesCover, restoreAddress } from "../ui/kit/browserBack.web";
 import { type PageProps, ScreenFrame } from "../ui/page/ScreenFrame";
+import { scrollByKeys } from "./scrollByKeys.web";
+
+document.addEventListener("keydown", scrollByKeys);
 
 interface Props extends PageProps {
   options: { title?: string };
