@@ -132,6 +132,25 @@ for (const where of ["here", "in another tab"])
     await expect(page).toHaveURL(/news/);
   });
 
+for (const [number, address] of [
+  ["13800000001", /order_detail/],
+  ["13800000002", /^[^?]*\/$/],
+] as const)
+  test(`over an order whose learner's session has ended ${number} finds the right page after a reload of the sign-in`, async ({
+    page,
+    school,
+  }) => {
+    await signInAt(page);
+    await page.goto("/h5/order_detail?order_id=6&order_type=2");
+    await expect(button(page, "申请退款")).toBeVisible();
+    await school.change({ sessions: null });
+    await comeBackLater(page);
+    await expect(page).toHaveURL(/login/);
+    await page.reload();
+    await signInByHand(page, number);
+    await expect(page).toHaveURL(address);
+  });
+
 test("the course that a visitor has signed in for is asked for once, and so is the list below", async ({
   page,
   school,

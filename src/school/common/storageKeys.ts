@@ -2,6 +2,8 @@
 
 /** The session: an AccountStore's `LoginRecord`. */
 export const LOGIN = "login";
+/** In the tab alone: whose session has ended on the page to which the sign-in leads. */
+export const INTERRUPTED = "interrupted_learner";
 /** The chosen campus, as `{ currentSchool }`. */
 export const SCHOOL = "currentSchool";
 export const CONFIG_SYSTEM_WEB_CONFIG = "system_webConfig";

@@ -11,10 +11,10 @@ import { isIOS, isWeb } from "../../core/platform/platform";
 import { readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
+import { tabStorage } from "../../core/storage/tabStorage";
 import { checkEmptyValue } from "../../core/text/checkEmpty";
-import { StorageKeyConstant } from "../common/storageKeys";
+import { INTERRUPTED, StorageKeyConstant } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
-import type { Learner } from "../Learner";
 import { ports } from "../ports";
 import { storedLogin } from "../session/AccountStore";
 import { beginAnew, goOn, isSigningIn, offerLoginCoupons } from "./afterLogin";
@@ -45,8 +45,6 @@ export class LoginStore {
   isCheckProtocolPass = false;
 
   codeLoginErrorCount = 0;
-  /** The learner whose session has ended on the page below the login screen. */
-  interrupted: Learner | undefined;
   private readonly attempt = onlyNewest();
   /** The answer that waits for the learner's details. The device keeps it, too, where it can. */
   private waiting: PlainRecord | undefined;
@@ -271,8 +269,9 @@ export class LoginStore {
   leaveSignIn(isForced = false, isAnew = false): void {
     // An attempt that still waits for its answer no longer counts.
     this.attempt();
-    const isOthers = this.interrupted && this.interrupted !== globalStore.accountStore.learner;
-    this.interrupted = undefined;
+    const interrupted = tabStorage.get(INTERRUPTED);
+    const isOthers = interrupted && interrupted !== String(globalStore.accountStore.user_id);
+    tabStorage.remove(INTERRUPTED);
     this.emptyForm();
     // A learner who has gone back meanwhile stays on that page.
     if (isAnew || (isOthers && isSigningIn())) beginAnew();

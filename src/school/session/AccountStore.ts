@@ -14,10 +14,11 @@ import {
 import { ReadMapConst, type ReturnPage, readMapManager } from "../../core/router/ReadMapManager";
 import { globalRouter } from "../../core/router/RouterManager";
 import { StorageHelper } from "../../core/storage/StorageHelper";
+import { tabStorage } from "../../core/storage/tabStorage";
 import { TaskTypeEnum, taskStartManager } from "../../core/tasks";
 import { CommonApi } from "../common/CommonApi";
 import { forgetSearches } from "../common/searchHistories";
-import { LOGIN, StorageKeyConstant } from "../common/storageKeys";
+import { INTERRUPTED, LOGIN, StorageKeyConstant } from "../common/storageKeys";
 import type { UserInfoBean } from "../common/UserInfoBean";
 import { globalStore } from "../globalStore";
 import { Learner } from "../Learner";
@@ -218,11 +219,10 @@ export class AccountStore {
 
   /** Opens the login screen. After the sign-in it leads back here if that is wanted, or if it replaced this screen. */
   goLogin(action: "push" | "replace" = "push", isReturnWanted = false): void {
-    const { loginStore } = globalStore;
     // Several requests may find out at once that the session has ended.
     if (globalRouter.isInStack("login")) return;
     const route = globalRouter.getCurrentRoute();
-    loginStore.interrupted = undefined;
+    tabStorage.remove(INTERRUPTED);
 
     let returnPage: ReturnPage | undefined;
     if (action === "replace" || isReturnWanted) {

@@ -1,6 +1,8 @@
 import { httpHooks } from "../../core/http/httpHooks";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
+import { tabStorage } from "../../core/storage/tabStorage";
+import { INTERRUPTED } from "../common/storageKeys";
 import { globalStore } from "../globalStore";
 import { HttpUpdateUrl } from "../sites/HttpUpdateUrl";
 
@@ -12,7 +14,7 @@ export function fillHttpHooks(): void {
     learner: () => globalStore.accountStore.learner,
     schoolId: () => globalStore.campusStore.getSchoolId(),
     async onSessionEnd({ clearSchool, goLoginAction, purpose, isOnPage }) {
-      const { accountStore, loginStore } = globalStore;
+      const { accountStore } = globalStore;
       // Somebody has signed in in another tab since: this one goes on with their session.
       if (isWeb() && (await accountStore.follow()) && accountStore.isLogin) return;
       // No sign-in opens for a visitor who has left the page that asks, or has just declined and only looks at pages.
@@ -21,7 +23,7 @@ export function fillHttpHooks(): void {
       accountStore.loginOut(clearSchool);
       const isInterrupted = accountStore.isInterrupted();
       accountStore.goLogin(goLoginAction, isWeb());
-      if (isInterrupted) loginStore.interrupted = accountStore.learner;
+      if (isInterrupted) tabStorage.set(INTERRUPTED, String(accountStore.user_id));
     },
     onSchoolDisable() {
       const { campusStore, learner } = globalStore;
