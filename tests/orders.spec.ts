@@ -1,4 +1,4 @@
-import { button, expect, test } from "./school.ts";
+import { button, expect, scrollDown, test } from "./school.ts";
 
 test.beforeEach(async ({ page, school }) => school.signIn(page));
 
@@ -36,3 +36,33 @@ test("an order goes to another address, which the order's page then shows", asyn
   await button(page, "保存").click();
   await expect(page.getByText("林爸爸")).toBeVisible();
 });
+
+for (const [outcome, answer, state] of [
+  ["is refused", { code: 201, msg: "请稍后再试" }, "待支付"],
+  ["gets no answer", { acts: true, status: 502, text: "" }, "交易关闭"],
+] as const)
+  test(`who cancels an order far down the list and ${outcome} reads there what has become of it`, async ({
+    page,
+    school,
+  }) => {
+    const { orders } = await school.data();
+    const unpaid = Array.from({ length: 40 }, (_, index) => {
+      const id = 500 + index;
+      return [id, { ...orders[1], id, order_number: `HY${id}` }];
+    });
+    await school.change({ orders: Object.fromEntries(unpaid) });
+    await school.answer({ path: "api/app/myOrder/cancel", ...answer });
+    await page.goto("/h5/order_list");
+    await scrollDown(page);
+    const order = page.locator("[data-cell]", { hasText: "HY508" });
+    await expect(async () => {
+      await page.mouse.wheel(0, 500);
+      await expect(order).toBeInViewport({ timeout: 300 });
+    }).toPass({ intervals: [100] });
+    await order.getByRole("button", { name: "取消订单" }).click();
+    await button(page, "确定").click();
+    await expect(page.getByText(/请稍后再试|没有收到回复/)).toBeVisible();
+    await page.waitForLoadState("networkidle");
+    await expect(order).toBeInViewport();
+    await expect(order).toContainText(state);
+  });

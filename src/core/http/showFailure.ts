@@ -6,12 +6,15 @@ import { UnansweredChange } from "./lost/UnansweredChange";
 import { isSessionOver, Refusal } from "./Refusal";
 import { reportFault } from "./reportFault";
 
-/** The school has refused what a learner asked for. It may have been done elsewhere, so their page is out of date. */
-export const REFUSED = "REFUSED";
+/**
+ * The page may be out of date: the school has refused what a learner asked for, perhaps since it was done elsewhere, or it
+ * has done it without an answer.
+ */
+export const OUTDATED = "page_outdated";
 
 declare module "../events/EventListenerHelper" {
   interface Events {
-    [REFUSED]: undefined;
+    [OUTDATED]: undefined;
   }
 }
 
@@ -21,7 +24,8 @@ declare module "../events/EventListenerHelper" {
  */
 export function showFailure(failure: unknown): void {
   reportFault(failure);
-  if (failure instanceof Refusal && !isSessionOver(failure)) sendEvent(REFUSED);
+  const isAnswered = failure instanceof Refusal && !isSessionOver(failure);
+  if (isAnswered || failure instanceof UnansweredChange) sendEvent(OUTDATED);
   const { code, msg } = failure instanceof Refusal ? failure : new Refusal();
   if (code === HttpCodeEnum.SHOW_ALERT) return;
   const unanswered =

@@ -40,8 +40,8 @@ export const enter = ({ id }: AppointmentRecordBean, status: number): Promise<vo
 export const cancel = errand(async (here, { id }: AppointmentRecordBean) => {
   const message = await AppointmentRecordApi.askToCancel(id);
   if (!(await here(() => showConfirm({ message })))) return;
-  // Without an answer it may be cancelled all the same.
-  await AppointmentRecordApi.cancel(id).finally(() => sendEvent(BOOKINGS_CHANGED));
+  await AppointmentRecordApi.cancel(id);
+  sendEvent(BOOKINGS_CHANGED);
   showToast("取消成功");
 });
 

@@ -24,8 +24,8 @@ export function openComment(
 export const askForLeave = errand(
   async (_, { type, student_times_id }: Lesson, onDone: () => void) => {
     if (!(await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" }))) return;
-    // Without an answer the learner may have leave all the same.
-    await ScheduleApi.onLeave({ type: arrangeKind(type), student_times_id }).finally(onDone);
+    await ScheduleApi.onLeave({ type: arrangeKind(type), student_times_id });
+    onDone();
     showToast("请假成功！");
   },
 );

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { use, useEffect, useRef } from "react";
 import { addEventListener } from "../../core/events/EventListenerHelper";
-import { REFUSED } from "../../core/http/showFailure";
+import { OUTDATED } from "../../core/http/showFailure";
 import { stopwatch } from "../../core/stopwatch";
 import { LESSON_WATCHED } from "../../school/play/playVocabulary";
 import { OnShowContext } from "./Pager";
@@ -36,7 +36,7 @@ export function RouteFocus(props: Props) {
   useEffect(() => {
     // Once for each press: what a load asks for may be refused, too.
     let known = lastPress.id;
-    const subscription = addEventListener(REFUSED, () => {
+    const subscription = addEventListener(OUTDATED, () => {
       if (known === lastPress.id || !isOnShow.current || navigation?.isFocused() === false) return;
       known = lastPress.id;
       props.callback("news", false);

@@ -112,11 +112,11 @@ function showOptions({ account, isChosen }: Props): void {
   );
 }
 
-/** Also without an answer: the school may have done it all the same. */
 const refreshAccounts = () => sendEvent(DistributePaymentRefresh);
 
 const setDefault = errand(async (_, id: Id) => {
-  await DistributeApi.setDefaultWithdrawAccount(id).finally(refreshAccounts);
+  await DistributeApi.setDefaultWithdrawAccount(id);
+  refreshAccounts();
 });
 
 function use(id: Id): void {
@@ -128,7 +128,8 @@ const remove = errand(async (_, id: Id) => {
   const { learner } = globalStore;
   const confirmation = await confirmBySms();
   if (!confirmation) return;
-  await DistributeApi.deleteWithdrawAccount(id, confirmation).finally(refreshAccounts);
+  await DistributeApi.deleteWithdrawAccount(id, confirmation);
+  refreshAccounts();
   if (learner.alipayId === id) learner.set({ alipayId: 0 });
 });
 

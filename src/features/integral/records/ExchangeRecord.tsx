@@ -77,7 +77,8 @@ const Coupon = () => (
 
 const confirmReceipt = errand(async (_, id: Id) => {
   if (!(await showConfirm({ message: "确认收货后，订单将会完成，是否确认？" }))) return;
-  await OrderApi.confirmShip(id).finally(refreshOrders);
+  await OrderApi.confirmShip(id);
+  refreshOrders();
 });
 
 const styles = ScaledStyleSheet.create({

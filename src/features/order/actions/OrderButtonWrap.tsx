@@ -10,7 +10,11 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CustomerServiceHelper } from "../../../school/config/CustomerServiceHelper";
 import { globalStore } from "../../../school/globalStore";
 import { OrderApi } from "../../../school/order/OrderApi";
-import { ORDER_LIST_REFRESH, type OrderBean } from "../../../school/order/orderBeans";
+import {
+  ORDER_DETAIL_REFRESH,
+  ORDER_LIST_REFRESH,
+  type OrderBean,
+} from "../../../school/order/orderBeans";
 import { orderKindOf } from "../../../school/order/orderKindOf";
 import {
   OrderTypeEnum,
@@ -68,12 +72,8 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   const hasSigned = signed === order;
   const change = useErrand(async (_, message: string, request: (id: Id) => Promise<unknown>) => {
     if (!(await showConfirm({ message }))) return;
-    try {
-      await request(order.id);
-    } finally {
-      // After a refusal or without an answer, too: the order may have changed all the same.
-      onRefresh();
-    }
+    await request(order.id);
+    onRefresh();
   });
   const orderType = orderKindOf(order);
   const actions = actionsOf(order, {
@@ -108,7 +108,9 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
         setSigned(order);
         sendEvent(ORDER_LIST_REFRESH);
       };
-      return getSignContract({ ...contract, onDone, onClosed: () => void (isDone || onRefresh()) });
+      // In a list the learner keeps their place.
+      const onClosed = () => void (isDone || sendEvent(ORDER_DETAIL_REFRESH));
+      return getSignContract({ ...contract, onDone, onClosed });
     }
   };
 
