@@ -1,13 +1,15 @@
 import { followSchool } from "./httpHooks";
 
 /**
- * Asks again after a failure, for what the whole app needs: an answer was lost, or a session is over and a visitor gets
- * one. Another school isn't asked in its place.
+ * Asks again after a failure, for what nobody else would ask for again. Of the school's own things a visitor gets an
+ * answer, too, once a session is over; what belongs to a learner is asked for with `followLearner()`.
  */
-export function askTwice<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  const isSameSchool = followSchool();
+export function askTwice<Answer>(
+  ask: () => Promise<Answer>,
+  isStillWanted = followSchool(),
+): Promise<Answer> {
   return ask().catch((failure) => {
-    if (isSameSchool()) return ask();
+    if (isStillWanted()) return ask();
     throw failure;
   });
 }

@@ -39,6 +39,15 @@ test("the figures come with a sign-in and go with the sign-out", async () => {
   expect(person.getEntryCount(3)).toBe(0);
 });
 
+test("one lost answer to each question costs the learner neither their number nor a figure", async () => {
+  for (const path of ["userInfo", "getUCenterInfo", "user/integral/isSign"])
+    await school.answer({ path: `api/app/${path}`, status: 502, text: "" });
+  await signIn(school);
+  await school.settled();
+  expect(globalStore.learner.userInfo.mobile).toBe("13800000001");
+  expect([0, 1, 3].map(person.getEntryCount)).toEqual([10, 1, 1280]);
+});
+
 test("nobody sees the figures of the learner before, however late they come", async () => {
   await school.answer({ path: "api/app/vip/user_info", delay: 20 });
   await school.answer({ path: "api/app/getUCenterInfo", delay: 20 });

@@ -4,6 +4,8 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
+import { askTwice } from "../../core/http/askTwice";
+import { followLearner } from "../../core/http/httpHooks";
 import { orFound } from "../../core/http/lost/lostAnswers";
 import { makeStore } from "../../core/makeStore";
 import { isIOS } from "../../core/platform/platform";
@@ -111,7 +113,8 @@ export class PersonStore {
       () => callback(),
     );
     const { learner } = globalStore;
-    learner.renew("userCenter", MainApi.getUserCenterInfo()).catch(ignore);
+    const counters = askTwice(MainApi.getUserCenterInfo, followLearner());
+    learner.renew("userCenter", counters).catch(ignore);
     this.getSignAndIntegral();
     const homework = MainApi.getHomeWorkNumber().then(({ no_submit_num }) => no_submit_num);
     learner.renew("homeWorkNumber", homework).catch(ignore);
@@ -149,7 +152,7 @@ export class PersonStore {
 
   getSignAndIntegral(): void {
     const { learner } = globalStore;
-    const answer = MainApi.getSignAndIntegral();
+    const answer = askTwice(MainApi.getSignAndIntegral, followLearner());
     learner.renew("sign", answer).catch(ignore);
     const points = answer.then(({ total_integral }) => total_integral);
     learner.renew("points", points).catch(ignore);

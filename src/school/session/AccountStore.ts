@@ -4,6 +4,8 @@ import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
 import { overlays } from "../../core/dialogs/overlays";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
+import { askTwice } from "../../core/http/askTwice";
+import { followLearner } from "../../core/http/httpHooks";
 import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import {
@@ -118,7 +120,7 @@ export class AccountStore {
   }
 
   async renewUserInfo(): Promise<void> {
-    this.profile = CommonApi.getUserInfo();
+    this.profile = askTwice(CommonApi.getUserInfo, followLearner());
     await this.learner.renew("userInfo", this.profile);
     runInAction(() => {
       this.user_id ||= this.learner.userInfo.id;

@@ -11,7 +11,7 @@ import { Sum } from "../Sum";
 
 /** Stands there without its sums until they come. */
 export const BalanceCard = ({ info }: { info: DistributeWithdrawBean | undefined }) => (
-  <View style={[column, styles.page]} aria-busy={!info}>
+  <View style={[column, styles.page]}>
     <View style={styles.card}>
       <Image
         picture="module_distribute_bg_withdraw"

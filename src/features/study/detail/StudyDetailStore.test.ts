@@ -114,6 +114,18 @@ test("a course doesn't wait for its exams, its code and its rating", async () =>
   expect(shown(store)).toEqual([[1]]);
 });
 
+test("the code of a course's group comes although an answer was lost", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const path = "api/app/myStudy/courseQrcode/101";
+  await school.answer({ path, status: 502, text: "" });
+  await school.answer({ path, data: { code_type: 1 } });
+  const store = new StudyDetailStore({ course_id: "101" });
+  await renew(store);
+  await school.settled();
+  expect(store.courseQrcodeInfo.code_type).toBe(1);
+});
+
 test("the late answer of a first load shows the course although a reload has failed before it", async () => {
   const { school } = openStores();
   await signIn(school);

@@ -2,6 +2,8 @@ import { runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import { onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
+import { askTwice } from "../../../core/http/askTwice";
+import { followLearner } from "../../../core/http/httpHooks";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
@@ -98,17 +100,17 @@ export class StudyDetailStore {
     const { courseId } = this;
     const isNewest = this.askAround();
     const keep = <Field extends "courseQrcodeInfo" | "examList" | "rating">(
-      reply: Promise<this[Field]>,
+      ask: () => Promise<this[Field]>,
       field: Field,
     ) =>
-      reply.then((value) => {
+      askTwice(ask, followLearner()).then((value) => {
         if (isNewest()) runInAction(() => void Object.assign(this, { [field]: value }));
       });
     const course = this.loadDetail();
     const around = Promise.allSettled([
-      keep(StudyApi.getStudyCourseQrcode(courseId), "courseQrcodeInfo"),
-      keep(StudyApi.getExaminationListInfo(courseId), "examList"),
-      keep(StudyApi.getStudyComment(courseId), "rating"),
+      keep(() => StudyApi.getStudyCourseQrcode(courseId), "courseQrcodeInfo"),
+      keep(() => StudyApi.getExaminationListInfo(courseId), "examList"),
+      keep(() => StudyApi.getStudyComment(courseId), "rating"),
     ]);
     const detail = await course;
     await aMoment(around);
