@@ -7,8 +7,8 @@ import { isSessionOver, Refusal } from "./Refusal";
 import { reportFault } from "./reportFault";
 
 /**
- * The page may be out of date: the school has refused what a learner asked for, perhaps since it was done elsewhere, or it
- * has done it without an answer.
+ * The page may be out of date: the school has refused what a learner asked for, perhaps since it was done elsewhere, or
+ * has given no answer.
  */
 export const OUTDATED = "page_outdated";
 
@@ -24,8 +24,7 @@ declare module "../events/EventListenerHelper" {
  */
 export function showFailure(failure: unknown): void {
   reportFault(failure);
-  const isAnswered = failure instanceof Refusal && !isSessionOver(failure);
-  if (isAnswered || failure instanceof UnansweredChange) sendEvent(OUTDATED);
+  if (failure instanceof Refusal && !isSessionOver(failure)) sendEvent(OUTDATED);
   const { code, msg } = failure instanceof Refusal ? failure : new Refusal();
   if (code === HttpCodeEnum.SHOW_ALERT) return;
   const unanswered =

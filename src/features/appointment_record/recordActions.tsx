@@ -4,6 +4,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { DOWNLOAD_FILE_TYPE } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
 import { openWindow } from "../../core/host/openLink";
+import { orRenew } from "../../core/http/lost/lostAnswers";
 import { isWeb } from "../../core/platform/platform";
 import {
   AppointmentRecordApi,
@@ -40,7 +41,7 @@ export const enter = ({ id }: AppointmentRecordBean, status: number): Promise<vo
 export const cancel = errand(async (here, { id }: AppointmentRecordBean) => {
   const message = await AppointmentRecordApi.askToCancel(id);
   if (!(await here(() => showConfirm({ message })))) return;
-  await AppointmentRecordApi.cancel(id);
+  await orRenew(AppointmentRecordApi.cancel(id));
   sendEvent(BOOKINGS_CHANGED);
   showToast("取消成功");
 });

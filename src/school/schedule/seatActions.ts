@@ -1,6 +1,7 @@
 import type { Id } from "../../core/beans";
 import { showConfirm, showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
+import { orRenew } from "../../core/http/lost/lostAnswers";
 import { routeTo } from "../../core/router/RouterManager";
 import { ScheduleApi } from "./ScheduleApi";
 import { arrangeKind } from "./scheduleVocabulary";
@@ -24,7 +25,7 @@ export function openComment(
 export const askForLeave = errand(
   async (_, { type, student_times_id }: Lesson, onDone: () => void) => {
     if (!(await showConfirm({ title: "", message: "请假后不能取消，确定请假吗？" }))) return;
-    await ScheduleApi.onLeave({ type: arrangeKind(type), student_times_id });
+    await orRenew(ScheduleApi.onLeave({ type: arrangeKind(type), student_times_id }));
     onDone();
     showToast("请假成功！");
   },

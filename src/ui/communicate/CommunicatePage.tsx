@@ -63,7 +63,7 @@ export function CommunicatePage({
   });
   const remove = useErrand(async (_, recordId: Id) => {
     if (!(await showConfirm({ message: "确定要删除吗" }))) return;
-    await orRenew(onDelete(recordId), renew);
+    await orRenew(onDelete(recordId));
     await renew();
   });
   return wrapWithSafe(

@@ -1,5 +1,7 @@
+import { sendEvent } from "../../events/EventListenerHelper";
 import { followLearner } from "../httpHooks";
 import { NoAnswer } from "../NoAnswer";
+import { OUTDATED } from "../showFailure";
 import { UnansweredChange } from "./UnansweredChange";
 
 /**
@@ -34,11 +36,12 @@ export async function orFound<Change, Found>(
 
 /**
  * For a change that can't be told from others at the school. `renew` shows what has happened: it loads anew, or leads
- * to the records, so that nobody sends the same once more. The press that waits lasts until then.
+ * to the records, so that nobody sends the same once more. The press that waits lasts until then. By default the page
+ * loads anew where the learner stands.
  */
 export async function orRenew<Result>(
   change: Promise<Result>,
-  renew: () => unknown,
+  renew: () => unknown = () => sendEvent(OUTDATED),
 ): Promise<Result> {
   return whenLost(change, async (failure) => {
     try {

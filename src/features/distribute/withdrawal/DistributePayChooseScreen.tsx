@@ -3,6 +3,7 @@ import type { Id } from "../../../core/beans";
 import { closeModal, showBottomModal } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -115,7 +116,7 @@ function showOptions({ account, isChosen }: Props): void {
 const refreshAccounts = () => sendEvent(DistributePaymentRefresh);
 
 const setDefault = errand(async (_, id: Id) => {
-  await DistributeApi.setDefaultWithdrawAccount(id);
+  await orRenew(DistributeApi.setDefaultWithdrawAccount(id));
   refreshAccounts();
 });
 
@@ -128,7 +129,7 @@ const remove = errand(async (_, id: Id) => {
   const { learner } = globalStore;
   const confirmation = await confirmBySms();
   if (!confirmation) return;
-  await DistributeApi.deleteWithdrawAccount(id, confirmation);
+  await orRenew(DistributeApi.deleteWithdrawAccount(id, confirmation));
   refreshAccounts();
   if (learner.alipayId === id) learner.set({ alipayId: 0 });
 });

@@ -3,6 +3,7 @@ import type { Id } from "../../../core/beans";
 import { formatTime } from "../../../core/dates/format";
 import { showConfirm } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -77,7 +78,7 @@ const Coupon = () => (
 
 const confirmReceipt = errand(async (_, id: Id) => {
   if (!(await showConfirm({ message: "确认收货后，订单将会完成，是否确认？" }))) return;
-  await OrderApi.confirmShip(id);
+  await orRenew(OrderApi.confirmShip(id));
   refreshOrders();
 });
 

@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { Id } from "../../../core/beans";
 import { MIDDLE, showConfirm, showModal } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
+import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
@@ -72,7 +73,7 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
   const hasSigned = signed === order;
   const change = useErrand(async (_, message: string, request: (id: Id) => Promise<unknown>) => {
     if (!(await showConfirm({ message }))) return;
-    await request(order.id);
+    await orRenew(request(order.id));
     onRefresh();
   });
   const orderType = orderKindOf(order);

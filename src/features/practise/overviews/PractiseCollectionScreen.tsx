@@ -21,10 +21,9 @@ export default function PractiseCollectionScreen() {
   const page = useRef<LoadedHandle>(null);
   const clear = useErrand(async () => {
     if (!(await showConfirm({ message: "确定要清空已收藏的题目吗？" }))) return;
-    const renew = () => page.current?.renew();
-    await orRenew(PractiseApi.clearCollection(), renew);
+    await orRenew(PractiseApi.clearCollection());
     showToast("清空收藏");
-    await renew();
+    await page.current?.renew();
   });
   return (
     <OverviewPage ref={page} title={itn("practiseCollection")} load={PractiseApi.getCollectionData}>
