@@ -5,6 +5,7 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { LESSON_DETAIL_KEY } from "../../school/study/studyVocabulary";
 import { openStores, signIn } from "../../school/testStores";
 import { comeBack, has, openAsLearner, openScreen, press, shown, wait } from "../../shell/testApp";
+import { WAKING } from "../../ui/states/askPatiently";
 
 test("a knowledge point filters the list, and shows all lessons again when it is pressed a second time", async () => {
   openStores();
@@ -56,12 +57,12 @@ test("a learner who isn't a member sees the member price, and buys after the sig
 test("a lesson that was taken down is read on by who comes back to it, and isn't sold once it loads anew", async () => {
   const school = await openAsLearner("lessonDetail", { id: 507 });
   await school.answer({
-    ...{ path: "api/app/smallCourse/info/507", times: 2 },
+    ...{ path: "api/app/smallCourse/info/507", times: 9 },
     ...{ code: 201, msg: "微课已下架" },
   });
   await comeBack();
   expect([has(/^简历只留一页/), has("立即报名")]).toEqual([true, true]);
   await act(async () => sendEvent(LESSON_DETAIL_KEY, true));
-  await wait(300);
+  await wait(WAKING);
   expect([has("微课已下架"), has("立即报名")]).toEqual([true, false]);
 });

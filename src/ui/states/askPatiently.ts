@@ -27,10 +27,12 @@ export async function askPatiently<T>(
       if (!hasChanged() || !isOnShow() || tries === TRIES) return answer;
       await changesEnd();
     } catch (failure) {
-      const isLast = occasion === "asked" || tries === TRIES || isSessionOver(failure);
-      if (isLast || !isOnShow()) throw failure;
-      // A school that refuses is asked only once more, and tells the learner why each time.
-      if (failure instanceof Refusal) tries = TRIES - 1;
+      const isRefused = failure instanceof Refusal;
+      // What was refused to whoever comes back needs no second look: they read on, or it is closed.
+      const mayPass = isRefused ? occasion === "news" : occasion !== "asked";
+      if (!mayPass || tries === TRIES || isSessionOver(failure) || !isOnShow()) throw failure;
+      // The learner is told of each refusal, so there is only one more.
+      if (isRefused) tries = TRIES - 1;
       await new Promise((resolve) => setTimeout(resolve, WAKING / 2 ** (TRIES - tries)));
       if (!isOnShow()) throw failure;
     }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { openAsLearner, press, shown, wait } from "../../../shell/testApp";
+import { WAKING } from "../../../ui/states/askPatiently";
 
 const BUTTONS = /^(立即参加|立即打卡|未参加|查看详情|活动已结束)$/;
 
@@ -41,13 +42,14 @@ test("a learner who takes part, though no answer came, can do the steps", async 
   expect([shown(), screen.queryByText("立即打卡") !== null]).toEqual(["clockinDetail", true]);
 });
 
-test("a learner whose connection broke while joining takes part with the next press", async () => {
+test("a learner whose connection broke while joining takes part without another press", async () => {
   const school = await openAsLearner("clockinDetail", { id: 1 });
   const lost = { status: 502, text: "" };
   await school.answer({ path: "api/app/order/downOrder", acts: true, ...lost });
   await school.answer({ path: "api/app/myOrder", ...lost });
   await school.answer({ path: "api/app/clockIn/take/info/1", ...lost });
-  await press("立即参加", "立即参加");
+  await press("立即参加");
+  await wait(WAKING);
   expect(screen.getByText("立即打卡")).toBeTruthy();
   expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import { contractAlert } from "../../../school/order/contractAlert";
 import { OrderTypeEnum } from "../../../school/order/orderVocabulary";
 import { openStores, signIn } from "../../../school/testStores";
 import { comeBack, openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
+import { WAKING } from "../../../ui/states/askPatiently";
 
 const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";
 
@@ -40,6 +41,7 @@ test("whoever comes back to a class stays on its page while the school is busy, 
   const path = "api/app/user/class/7000205";
   await school.answer({ path, code: 201, msg: "系统繁忙" });
   await comeBack();
+  await wait(WAKING);
   expect(screen.getByText("新教师试讲陪练班")).toBeTruthy();
   await school.answer({ path, data: { valid_type: 2, valid_end_time: 1 } });
   await comeBack();
