@@ -17,10 +17,23 @@ export class HeldRows {
 
   constructor(private readonly list: RefObject<VirtualListHandle | null>) {}
 
+  /** How far the list has scrolled past its first row. */
+  private get top(): number {
+    const view = this.list.current;
+    return view ? view.getAbsoluteLastScrollOffset() - view.getFirstItemOffset() : 0;
+  }
+
+  /** Which part of the rows lies below the screen. At the top none is held, however far it is pushed. */
+  below(): number {
+    const view = this.list.current;
+    if (!view || this.top <= 0) return Infinity;
+    return 1 - (view.computeVisibleIndices().endIndex + 1) / (view.props.data?.length || 1);
+  }
+
   /** To be called before newer rows replace the old ones. */
   hold(): void {
     const view = this.list.current;
-    const top = view ? view.getAbsoluteLastScrollOffset() - view.getFirstItemOffset() : 0;
+    const { top } = this;
     if (!view || top <= 0) return;
     const { startIndex, endIndex } = view.computeVisibleIndices();
     this.seen = idsOf(view.props.data ?? []).flatMap((id, place) => {

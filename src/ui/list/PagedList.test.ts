@@ -239,6 +239,29 @@ test.each([
   expect(list.rows).toEqual(rowsTo(Math.min(total + come, shown + 2)));
 });
 
+test.each([
+  ["none at the top", Infinity, 2],
+  ["none in the middle", 0.5, 2],
+  ["a page at the end", 0, 3],
+])("one new row costs a learner %s", async (_, below, requests) => {
+  let total = 9;
+  const onFetch = jest.fn(async (page: number) => pageOf(page, total));
+  const list = new PagedList(
+    () => ({ onFetch }),
+    undefined,
+    undefined,
+    () => below,
+  );
+  list.onRefresh();
+  await settled();
+  list.onEndReached();
+  await settled();
+  total = 10;
+  onFetch.mockClear();
+  await list.renew();
+  expect(onFetch).toHaveBeenCalledTimes(requests);
+});
+
 test("rows that can't be loaded again stay without an answer, and give way to a refusal", async () => {
   jest.useFakeTimers();
   const onFetch = jest.fn(async (page: number) => pageOf(page, 3));

@@ -61,7 +61,7 @@ export class PagedList<Reply, Item> {
   private items: readonly Item[] = [];
   /** The rows of the page that came last. */
   private latest: readonly Item[] = [];
-  /** How much followed when the learner had read so far. */
+  /** How many pages follow those that are there. */
   private left = 0;
   private page = 1;
   private readonly begin = onlyNewest();
@@ -72,15 +72,22 @@ export class PagedList<Reply, Item> {
   private readonly options: () => PagedListOptions<Reply, Item>;
   private readonly goToTop: () => void;
   private readonly stay: () => void;
+  private readonly below: () => number;
 
   /**
    * `options` is called whenever they are needed, since a screen may change them between two pages. `goToTop` runs when
-   * the rows of another order or filter have come, and `stay` when newer ones have.
+   * the rows of another order or filter have come, and `stay` when newer ones have. `below` tells which part of the rows lies below the screen.
    */
-  constructor(options: () => PagedListOptions<Reply, Item>, goToTop = () => {}, stay = () => {}) {
+  constructor(
+    options: () => PagedListOptions<Reply, Item>,
+    goToTop = () => {},
+    stay = () => {},
+    below = () => 0,
+  ) {
     this.options = options;
     this.goToTop = goToTop;
     this.stay = stay;
+    this.below = below;
     if (options().openObservable) {
       this.beans = new ObservableList();
       options().onObservableData?.(this.beans);
@@ -217,17 +224,22 @@ export class PagedList<Reply, Item> {
       first === 1 &&
       (this.loadState === LoadState.Finish || occasion === "news") &&
       !this.isOther;
-    const left = count > 0 ? this.left : Infinity;
-    const fetchAll = async () => {
+    const { left } = this;
+    const fetchPages = async (page: number, due: number) => {
       const answers: Answer<Reply, Item>[] = [];
-      // Newer rows push those on show onto later pages: no more may follow them than before.
-      const due = () => (leftAfter(answers.at(-1)) > left ? count + MANY : count);
-      do {
-        const length = Math.min(MANY, Math.max(1, count - answers.length));
-        const next = Array.from({ length }, (_, index) => first + answers.length + index);
+      while (answers.length < due && isNewest()) {
+        const length = Math.min(MANY, due - answers.length);
+        const next = Array.from({ length }, (_, index) => page + answers.length + index);
         answers.push(...(await Promise.all(next.map(this.fetch))));
-      } while (isNewest() && answers.length < due());
+      }
       return answers;
+    };
+    const fetchAll = async () => {
+      const answers = await fetchPages(first, Math.max(1, count));
+      if (count === 0) return answers;
+      // Newer rows may have pushed those on show onto later pages.
+      const pushed = leftAfter(answers.at(-1)) - left - count * this.below();
+      return [...answers, ...(await fetchPages(count + 1, Math.min(MANY, Math.ceil(pushed))))];
     };
     try {
       const answers = await askPatiently(fetchAll, isOnShow, occasion);
@@ -255,7 +267,6 @@ export class PagedList<Reply, Item> {
       else this.stay();
       this.isOther = false;
     }
-    if (answers.length === 1) this.left = leftAfter(answers[0]);
     for (const answer of answers) {
       this.take(answer);
       // Rows may have gone meanwhile, and the later pages with them.
@@ -276,8 +287,11 @@ export class PagedList<Reply, Item> {
 
     this.show(page, isEmpty ? [] : items);
     this.latest = items;
-    const more = !isEmpty && leftAfter(answer) !== 0;
-    if (!isEmpty) this.page += 1;
+    if (!isEmpty) {
+      this.page += 1;
+      this.left = leftAfter(answer);
+    }
+    const more = !isEmpty && this.left !== 0;
     this.loadState = LoadState.Finish;
     this.isHeaderRefreshing = false;
     if (more) this.footerState = RefreshState.CanLoadMore;
@@ -326,13 +340,13 @@ function listOfReply<Reply, Item>(reply: Reply): readonly Item[] {
   return items as readonly Item[];
 }
 
-/** How many rows follow a page, or how many pages where the school counts only those. */
+/** How many pages follow one, the last of them as a fraction where the school counts the rows. */
 function leftAfter(answer?: { page: number; reply: unknown }): number {
   if (!isRecord(answer?.reply)) return 0;
   const { list, limit, total, current_page, last_page } = answer.reply as unknown as Page<unknown>;
   // Some schools leave out which page it is.
   const page = current_page || answer.page;
-  return limit ? total - list.length - (page - 1) * limit : Math.max(0, (last_page || 0) - page);
+  return limit ? (total - list.length) / limit + 1 - page : Math.max(0, (last_page || 0) - page);
 }
 
 /** Whether two pages hold the same records. Their other fields may differ, such as the time left. */

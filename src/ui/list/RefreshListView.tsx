@@ -152,6 +152,7 @@ export function RefreshListView(
         () => latestProps.current,
         goToTop,
         () => held.hold(),
+        () => held.below(),
       ),
   );
   const [stateViews] = useState(() => retryViews(list.retry, () => list.failure));
