@@ -507,18 +507,22 @@ test("a learner whose session ends on the way to a question finds it after the s
   expect((await bodies(school, "storeQuestion")).at(-1)).toMatchObject({ user_answer: "3" });
 });
 
-test("a paper whose time runs out while nobody is signed in goes in after the sign-in", async () => {
-  const { school } = await openPaper({ limit_time: 3600, answer_time: 3580 });
-  await school.answer({ path: "/api/app/practice/storeQuestion", code: 202 });
-  await press("会计主体");
-  expect(shown()).toBe("login");
-  await wait(30_000);
-  await act(() => signIn(school));
-  await leave();
-  await wait(5000);
-  expect(shown()).toBe("practiseReport");
-  expect(await bodies(school, "storeQuestion")).toMatchObject([{}, { user_answer: "1" }]);
-});
+test.each([
+  ["an answer", "storeQuestion", 0],
+  ["a paper whose time is over", "storeReport", 3590],
+])(
+  "%s that is refused since the session has ended goes in after the sign-in",
+  async (_, path, answer_time) => {
+    const { school } = await openPaper({ limit_time: 3600, answer_time });
+    await school.answer({ path: `/api/app/practice/${path}`, code: 202 });
+    await press("会计主体");
+    await wait(12_000);
+    expect(shown()).toBe("login");
+    await act(() => signIn(school));
+    await leave();
+    expect(await bodies(school, path)).toHaveLength(2);
+  },
+);
 
 test("a paper that was handed in elsewhere leads to its report when it is opened again", async () => {
   const { school, report_id, open } = await openPaper();

@@ -89,7 +89,7 @@ export class AnswerSaver {
   /** A question is shown with the answer that the school has, or a newer one that it doesn't take. */
   watch(activeCard: CardItemBean, question: QuestionBean, isLocked: boolean): Answer {
     const answer = new Answer(question);
-    const kept = isLocked ? undefined : this.unsaved.of(idOf(question));
+    const kept = isLocked ? undefined : this.unsaved.all[idOf(question)];
     if (kept) {
       const { isTouched, before = [] } = kept;
       Object.assign(answer, partsOf(question, kept), { isTouched });
@@ -139,14 +139,13 @@ export class AnswerSaver {
     while (isDue || (answer.isTouched && !this.isGivenUp)) {
       isDue = false;
       const record = this.record(is_confirm, onShow);
-      const sent = answer.asStored;
-      answer.before = [...answer.before, sent];
+      answer.before = [...answer.before, answer.asStored];
       try {
         const outcome = await this.unsaved.submit(record, this.submit);
         if (outcome instanceof Refusal) return outcome;
         // The other device may have handed in, too.
         if (outcome === "newer") void this.isInReach();
-        if (isSameAnswer(answer.asStored, sent)) answer.isTouched = false;
+        if (isSameAnswer(answer.asStored, record)) answer.isTouched = false;
       } catch (failure) {
         if (isNotTaken(failure)) this.refused.push(record);
         if (!isNotTaken(failure) || !this.isRefusedAgain(record)) throw failure;

@@ -50,10 +50,6 @@ export class UnsavedAnswers {
     void StorageHelper.save(`${this.key}${answer.question_id}`, answer);
   }
 
-  of(questionId: Id): OwnAnswer | undefined {
-    return this.answers[questionId];
-  }
-
   /** All as they are now, by their questions. */
   get all(): Readonly<Record<Id, OwnAnswer>> {
     return { ...this.answers };
@@ -126,7 +122,7 @@ export class UnsavedAnswers {
   async sendOld(send: Submit): Promise<Outcome> {
     await this.load();
     // Another device may have answered since.
-    for (const answer of Object.values(this.answers)) answer.isTouched = false;
+    for (const answer of Object.values(this.answers)) this.keep({ ...answer, isTouched: false });
     const free = Object.values(this.answers).filter((answer) => !this.othersThan(answer).length);
     return this.sendEach(free, send);
   }
