@@ -309,20 +309,29 @@ test("whoever comes back to rows goes on reading, though the school refuses them
   jest.useRealTimers();
 });
 
-test("rows that get no answer on a return stay without a word", async () => {
-  jest.useFakeTimers();
-  overlays.toast = null;
-  const onFetch = jest.fn(async () => pageOf(1, 2));
-  const list = new PagedList(() => ({ onFetch }));
-  list.onRefresh();
-  await jest.advanceTimersByTimeAsync(5000);
-  onFetch.mockRejectedValue(new NoAnswer());
-  list.comeBack();
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(onFetch).toHaveBeenCalledTimes(5);
-  expect([list.rows, overlays.toast]).toEqual([[1, 2], null]);
-  jest.useRealTimers();
-});
+test.each([
+  ["at once", 0, 4],
+  ["after a long wait", 15_000, 2],
+])(
+  "rows that get no answer on a return, as is known %s, stay without a word",
+  async (_, wait, requests) => {
+    jest.useFakeTimers();
+    overlays.toast = null;
+    const onFetch = jest.fn(async () => pageOf(1, 2));
+    const list = new PagedList(() => ({ onFetch }));
+    list.onRefresh();
+    await jest.advanceTimersByTimeAsync(5000);
+    onFetch.mockClear().mockImplementation(async () => {
+      await new Promise((resolve) => setTimeout(resolve, wait));
+      throw new NoAnswer();
+    });
+    list.comeBack();
+    await jest.advanceTimersByTimeAsync(100_000);
+    expect(onFetch).toHaveBeenCalledTimes(requests);
+    expect([list.rows, overlays.toast]).toEqual([[1, 2], null]);
+    jest.useRealTimers();
+  },
+);
 
 test("what a learner waits for is asked for once, and nothing more when they have left the list", async () => {
   jest.useFakeTimers();

@@ -22,6 +22,7 @@ export async function askPatiently<T>(
 ): Promise<T> {
   for (let tries = 1; ; tries++) {
     const hasChanged = followChanges();
+    const askedAt = performance.now();
     try {
       const answer = await ask();
       if (!hasChanged() || !isOnShow() || tries === TRIES) return answer;
@@ -31,8 +32,8 @@ export async function askPatiently<T>(
       // What was refused to whoever comes back needs no second look: they read on, or it is closed.
       const mayPass = isRefused ? occasion === "news" : occasion !== "asked";
       if (!mayPass || tries === TRIES || isSessionOver(failure) || !isOnShow()) throw failure;
-      // The learner is told of each refusal, so there is only one more.
-      if (isRefused) tries = TRIES - 1;
+      // The learner is told of each refusal, and a press may wait for the end: there is only one more.
+      if (isRefused || performance.now() - askedAt > WAKING) tries = TRIES - 1;
       await new Promise((resolve) => setTimeout(resolve, WAKING / 2 ** (TRIES - tries)));
       if (!isOnShow()) throw failure;
     }
