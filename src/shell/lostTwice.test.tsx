@@ -82,7 +82,8 @@ test.each([
     mend();
     // The notice is gone by then.
     await wait(2500);
-    await tap(submit);
+    // A page that has loaded anew may show already that it went through.
+    if (control(submit)) await tap(submit);
     expect(await school.requests("POST", `/api/app/${path}`)).toHaveLength(1);
     expect(overlays.alerts).toEqual([]);
     expect(overlays.toast?.text ?? "").not.toMatch(/可能|网络/);
