@@ -5,8 +5,7 @@ import { Image } from "../../ui/kit/Image";
 import { Popover } from "../../ui/kit/Popover";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 const Lines = ({ texts }: { texts: readonly string[] }) => (
   <View style={styles.bubble}>
@@ -18,9 +17,8 @@ const Lines = ({ texts }: { texts: readonly string[] }) => (
 
 /** Bubbles above and below what opens them. */
 export default function PopoverTestScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title="popover" />
+  return (
+    <TitledPage title="popover">
       <Touchable style={globalStyles.center} onPress={() => {}}>
         <Text>testBtn</Text>
       </Touchable>
@@ -43,7 +41,7 @@ export default function PopoverTestScreen() {
           </Popover>
         </View>
       </View>
-    </>,
+    </TitledPage>
   );
 }
 

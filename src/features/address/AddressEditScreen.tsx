@@ -6,7 +6,6 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { readMobile } from "../../core/text/typedNumber";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { AreaSelect } from "../../ui/form/AreaSelect";
@@ -14,9 +13,8 @@ import type { InputProps } from "../../ui/kit/readTyped";
 import { Switch } from "../../ui/kit/Switch";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { AddressEditStore } from "./AddressEditStore";
 
@@ -30,11 +28,10 @@ export default function AddressEditScreen(props: ScreenProps<"addressEdit">) {
       <FooterButton title="保存" onSubmit={store.save} />
     </>
   );
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("addressEdit")} />
+  return (
+    <TitledPage isBottomSafe>
       {store.id ? <LoadedView load={store.load}>{() => form}</LoadedView> : form}
-    </>,
+    </TitledPage>
   );
 }
 

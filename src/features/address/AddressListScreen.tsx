@@ -4,7 +4,6 @@ import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { AddressApi } from "../../school/address/AddressApi";
 import {
   type AddressItemBean,
@@ -19,8 +18,7 @@ import { Image } from "../../ui/kit/Image";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 /** The learner's address book. */
 export default function AddressListScreen(props: ScreenProps<"addressList">) {
@@ -30,9 +28,8 @@ export default function AddressListScreen(props: ScreenProps<"addressList">) {
     globalRouter.goBack();
     sendEvent(ChooseAddressEvent, id);
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("address")} />
+  return (
+    <TitledPage isBottomSafe>
       <View style={styles.list}>
         <RefreshListView
           enableLoadMore={false}
@@ -45,7 +42,7 @@ export default function AddressListScreen(props: ScreenProps<"addressList">) {
         />
       </View>
       <FooterButton title="添加新地址" onSubmit={() => routeTo("addressEdit")} />
-    </>,
+    </TitledPage>
   );
 }
 

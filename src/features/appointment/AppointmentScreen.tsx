@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import { ChoiceChips } from "../../ui/booking/ChoiceChips";
 import { TeacherSearch } from "../../ui/booking/TeacherSearch";
@@ -34,7 +33,7 @@ export default observer(function AppointmentScreen() {
     };
   }, [search]);
   return (
-    <SearchablePage title={itn("appointment")} url="appointment_search" placeholder="搜索名师">
+    <SearchablePage url="appointment_search" placeholder="搜索名师">
       <TeacherSearch
         panels={[
           {

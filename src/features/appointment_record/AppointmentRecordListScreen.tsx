@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { routeTo } from "../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { AppointmentRecordApi } from "../../school/appointment/AppointmentRecordApi";
 import { BOOKINGS_CHANGED } from "../../school/appointment/bookingEvents";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
@@ -10,8 +9,7 @@ import { Image } from "../../ui/kit/Image";
 import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useReadOut } from "../../ui/states/useReadOut";
 import { WayOn } from "../../ui/states/WayOn";
 import { AppointmentRecordListItem } from "./AppointmentRecordListItem";
@@ -35,17 +33,14 @@ const PAGE = 10;
 
 /** The one-to-one lessons that the learner has booked. */
 export default function AppointmentRecordListScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("appointmentRecord")} />
-      <View style={styles.page}>
-        <Tabs tabs={TABS}>
-          {TABS.map((tab) => (
-            <AppointmentRecordList key={tab.title} {...tab} />
-          ))}
-        </Tabs>
-      </View>
-    </>,
+  return (
+    <TitledPage>
+      <Tabs tabs={TABS}>
+        {TABS.map((tab) => (
+          <AppointmentRecordList key={tab.title} {...tab} />
+        ))}
+      </Tabs>
+    </TitledPage>
   );
 }
 
@@ -87,7 +82,6 @@ function AppointmentRecordEmpty({ text, isBookable }: EmptyProps) {
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   list: { flex: 1, paddingTop: 10 },
   empty: { ...globalStyles.center, flex: 1, paddingBottom: 60 },
   picture: { width: 200, height: 150 },

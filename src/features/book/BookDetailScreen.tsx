@@ -21,7 +21,7 @@ export default function BookDetailScreen(props: ScreenProps<"BookDetail">) {
   useNextScreens("courseDetail");
   return wrapWithSafe(
     <>
-      {isGone ? null : <HeaderView title="图书详情" />}
+      {isGone ? null : <HeaderView />}
       <LoadedView
         load={() => BookApi.bookDetail(id)}
         take={({ status }) => setGone(status !== ON_SALE)}

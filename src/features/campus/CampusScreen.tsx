@@ -2,8 +2,7 @@ import { useEffect } from "react";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalStore } from "../../school/globalStore";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { RegisterCampus } from "./RegisterCampus";
 import { VisitCampus } from "./VisitCampus";
 
@@ -14,10 +13,9 @@ export default function CampusScreen(props: ScreenProps<"campus">) {
   useEffect(() => {
     void globalStore.campusStore.restoreRegisterSchool();
   }, []);
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={`选择${isRegister ? "注册" : "访问"}校区`} />
+  return (
+    <TitledPage title={`选择${isRegister ? "注册" : "访问"}校区`} isBottomSafe>
       {isRegister ? <RegisterCampus bindBean={bindBean} /> : <VisitCampus />}
-    </>,
+    </TitledPage>
   );
 }

@@ -1,12 +1,9 @@
 import { View } from "react-native";
-import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { Tabs } from "../../ui/kit/Tabs";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { CertificateApi, CertificateListType } from "./CertificateApi";
 import { CertificateView } from "./CertificateView";
 
@@ -18,9 +15,8 @@ const TABS = [
 /** What the learner has earned, and what is still to be earned. */
 export default function CertificateScreen() {
   useNextScreens("certificateShow", "courseDetail");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("certificate")} />
+  return (
+    <TitledPage>
       <Tabs tabs={TABS}>
         {TABS.map(({ type }) => (
           <RefreshListView
@@ -34,7 +30,7 @@ export default function CertificateScreen() {
           />
         ))}
       </Tabs>
-    </View>,
+    </TitledPage>
   );
 }
 

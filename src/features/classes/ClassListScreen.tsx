@@ -1,7 +1,6 @@
 import type { PlainRecord } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { itn } from "../../core/text/dictionary";
 import { ModuleTypeEnum } from "../../school/common/constants";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
 import ClassesItem from "../../ui/cards/ClassesItem";
@@ -22,7 +21,7 @@ export default function ClassListScreen(props: ScreenProps<"classes">) {
   const { recommend = "" } = globalRouter.getParams(props);
   useNextScreens("classesDetail", "classesSearch");
   return (
-    <SearchablePage title={itn("classes")} url="classesSearch" placeholder="搜索班级">
+    <SearchablePage url="classesSearch" placeholder="搜索班级">
       <CatalogueList
         attributeKind={ModuleTypeEnum.CLASS}
         boughtKey={PAY_END_EVENT}

@@ -6,15 +6,13 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { Image } from "../../ui/kit/Image";
 import { SplitLinePosition } from "../../ui/kit/SplitLine";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { type Reason, TipStore } from "./TipStore";
 
@@ -28,9 +26,8 @@ export default function TipScreen(props: ScreenProps<"tip">) {
       isVideoComment: String(isVideoComment) === "1",
     });
   });
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("commentToReport")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView isForm load={store.getList}>
         {(reasons) => (
           <>
@@ -51,7 +48,7 @@ export default function TipScreen(props: ScreenProps<"tip">) {
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

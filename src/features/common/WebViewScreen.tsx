@@ -11,10 +11,10 @@ import { WebPage, type WebPageHandle } from "../../ui/html/WebPage";
 import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
-import { HeaderView, leavePage } from "../../ui/page/HeaderView";
+import { leavePage } from "../../ui/page/HeaderView";
 import { SloganView } from "../../ui/page/SloganView";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useBackKey } from "../../ui/page/useBackKey";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { signInCookies } from "./signInCookies";
 import { isEbookReader, type WebPageParams, webPageParams } from "./webPageParams";
 
@@ -36,13 +36,12 @@ export default observer(function WebViewScreen(props: ScreenProps<"web">) {
   };
   useBackKey(goBack);
 
-  return wrapWithSafe(
-    <>
-      <HeaderView
-        title={params.title}
-        onBack={goBack}
-        rightView={hasMenu ? <PreviewButton params={params} /> : null}
-      />
+  return (
+    <TitledPage
+      title={params.title}
+      onBack={goBack}
+      rightView={hasMenu ? <PreviewButton params={params} /> : null}
+    >
       <WebPage
         ref={page}
         source={{ uri: params.uri }}
@@ -51,7 +50,7 @@ export default observer(function WebViewScreen(props: ScreenProps<"web">) {
       />
       {isEbookReader(params.uri) ? null : <SloganView needShowSchool />}
       {params.needDownload ? <DownloadButton params={params} /> : null}
-    </>,
+    </TitledPage>
   );
 });
 

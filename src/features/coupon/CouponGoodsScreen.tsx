@@ -1,11 +1,7 @@
 import type { ComponentType } from "react";
-import { View } from "react-native";
 import { type BeanClass, pageOf, readId } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalColors } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { ClassesBean } from "../../school/classes/classBeans";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { CouponTypeEnum } from "../../school/coupon/CouponBean";
@@ -18,8 +14,7 @@ import CourseItemView from "../../ui/cards/CourseItemView";
 import EbookItem from "../../ui/cards/EbookItem";
 import GoodsItem from "../../ui/cards/GoodsItem";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 /** How the things of one kind are read and drawn. */
 const kind = <T extends object>(bean: BeanClass<T>, Card: ComponentType<{ data: T }>) => ({
@@ -44,19 +39,12 @@ export default function CouponGoodsScreen(props: ScreenProps<"couponGoods">) {
   const params = globalRouter.getParams(props);
   const [type, coupon_id] = [Number(params.type) || 0, readId(params.id)];
   const { read, draw } = KINDS[type as CouponTypeEnum] ?? OTHER;
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("couponGoods")} />
-      <View style={styles.page}>
-        <RefreshListView
-          onFetch={async (page) => read(await CouponApi.getGoodsList({ page, type, coupon_id }))}
-          renderItem={({ item }) => draw(item)}
-        />
-      </View>
-    </>,
+  return (
+    <TitledPage>
+      <RefreshListView
+        onFetch={async (page) => read(await CouponApi.getGoodsList({ page, type, coupon_id }))}
+        renderItem={({ item }) => draw(item)}
+      />
+    </TitledPage>
   );
 }
-
-const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
-});

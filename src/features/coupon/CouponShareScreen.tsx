@@ -6,7 +6,6 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import type { CouponBean } from "../../school/coupon/CouponBean";
 import { WIDEST_TICKET } from "../../ui/coupon/CouponTicket";
@@ -15,8 +14,7 @@ import { onUse } from "../../ui/coupon/onUse";
 import { Button } from "../../ui/kit/Button";
 import { useErrand } from "../../ui/kit/useErrand";
 import { BackView } from "../../ui/page/BackView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { ErrorStateView } from "../../ui/states/ErrorStateView";
 import { type LoadedHandle, LoadedView } from "../../ui/states/LoadedView";
 
@@ -33,9 +31,8 @@ export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
     // Also after a refusal, or without an answer, it may be the learner's by now.
     await page.current?.renew();
   };
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("getCoupon")} />
+  return (
+    <TitledPage isBottomSafe isWhite>
       <LoadedView
         ref={page}
         load={() => CouponApi.shareCourse(id)}
@@ -55,7 +52,7 @@ export default function CouponShareScreen(props: ScreenProps<"couponShare">) {
         )}
       </LoadedView>
       <BackView />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -85,7 +82,6 @@ function Buttons({ coupon, onClaim }: ButtonsProps) {
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
   column: { ...formColumn, maxWidth: WIDEST_TICKET, padding: 18 },
   buttons: { flexDirection: "row", gap: 15, marginTop: 30 },
   button: { flex: 1 },

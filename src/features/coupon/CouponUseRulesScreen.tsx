@@ -1,4 +1,3 @@
-import { itn } from "../../core/text/dictionary";
 import { CouponApi } from "../../school/coupon/CouponApi";
 import { TextPage } from "../../ui/html/TextPage";
 import { SloganView } from "../../ui/page/SloganView";
@@ -7,7 +6,7 @@ const loadRules = async () => (await CouponApi.couponRules()).coupon_use_contrac
 
 export default function CouponUseRulesScreen() {
   return (
-    <TextPage title={itn("couponUseRules")} onFetch={loadRules}>
+    <TextPage onFetch={loadRules}>
       <SloganView needShowSchool />
     </TextPage>
   );

@@ -3,17 +3,15 @@ import { listOf } from "../../core/beans";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { CouponBean } from "../../school/coupon/CouponBean";
 import { MainApi } from "../../school/main/MainApi";
 import HomeCouponItem from "../../ui/coupon/HomeCouponItem";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 /** All coupons of one floor of the home page. */
 export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList">) {
-  const { title, type, recommend } = globalRouter.getParams(props);
+  const { type, recommend } = globalRouter.getParams(props);
   const load = async () => {
     const floors = await MainApi.getAppIndex();
     const floor = floors.findLast(
@@ -22,9 +20,8 @@ export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList"
     );
     return listOf(CouponBean, floor);
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={title || itn("topCoupon")} />
+  return (
+    <TitledPage isBottomSafe>
       <View style={styles.page}>
         <RefreshListView
           isOfLearner
@@ -35,7 +32,7 @@ export default function HomeCouponListScreen(props: ScreenProps<"homeCouponList"
           )}
         />
       </View>
-    </>,
+    </TitledPage>
   );
 }
 

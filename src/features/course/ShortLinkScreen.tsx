@@ -10,8 +10,7 @@ import { CourseApi } from "../../school/course/CourseApi";
 import { needsStart, pageOfSite } from "../../ui/html/sitePages";
 import { isWebAddress } from "../../ui/html/webAddress";
 import { Text } from "../../ui/kit/Text";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 
 /** Opens the address that a short link stands for. Going back leads to where the link was. */
@@ -23,13 +22,12 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
     if (isWebAddress(uri)) return uri;
     throw new Refusal("该链接已失效");
   };
-  return wrapWithSafe(
-    <>
-      <HeaderView />
+  return (
+    <TitledPage>
       <LoadedView load={load} outline={Search}>
         {(uri) => <Target uri={uri} />}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

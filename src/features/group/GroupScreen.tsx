@@ -1,11 +1,9 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { KeptPage } from "../../ui/page/KeptPage";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { GroupListPage } from "./mall/GroupListPage";
 import { GroupBottomSwitch } from "./mine/GroupBottomSwitch";
 import { MyGroupPageContainer } from "./mine/MyGroupPageContainer";
@@ -14,9 +12,8 @@ import { MyGroupPageContainer } from "./mine/MyGroupPageContainer";
 export default function GroupScreen() {
   const [page, setPage] = useState(0);
   useNextScreens("courseDetail", "goodsDetail", "orderList");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("group")} />
+  return (
+    <TitledPage isBottomSafe>
       <View style={styles.pages}>
         <KeptPage isOpen={page === 0}>
           <GroupListPage />
@@ -29,7 +26,7 @@ export default function GroupScreen() {
         ) : null}
       </View>
       <GroupBottomSwitch tabIndex={page} onTabCheck={setPage} />
-    </>,
+    </TitledPage>
   );
 }
 

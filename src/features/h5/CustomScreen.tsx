@@ -1,9 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { CustomPageApi } from "./CustomPageApi";
 import { SitePage } from "./SitePage";
@@ -17,14 +15,11 @@ export default function CustomScreen(props: ScreenProps<"custom">) {
     globalRouter.setTitle(props, page.name);
     return page;
   };
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={title} />
+  return (
+    <TitledPage title={title} isBottomSafe isWhite>
       <LoadedView load={load}>
         {({ content }) => (content ? <SitePage html={content} /> : null)}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "#fff" } });

@@ -6,13 +6,12 @@ import { showBottomModal } from "../../core/dialogs/dialogs";
 import { isIOS, isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import { Button } from "../../ui/kit/Button";
 import { ModalHost } from "../../ui/kit/ModalHost";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { LandingApi, type LandingPageBean } from "./LandingApi";
 import { LandingFormSheet } from "./LandingFormSheet";
@@ -42,29 +41,26 @@ export default observer(function LandingScreen(props: ScreenProps<"landing">) {
       style: { maxWidth: width },
     });
   };
-  return wrapWithSafe(
-    <>
-      <HeaderView title={school} />
-      <View style={styles.page}>
-        <LoadedView load={() => LandingApi.getDetail(visit.id)}>
-          {(page) => (
-            <View style={[styles.column, { maxWidth: width }]}>
-              <ScrollView>
-                <LandingPicture url={page.background_image} />
-              </ScrollView>
-              <Button
-                type="primary"
-                style={[styles.button, isWide && styles.wideButton, space]}
-                onPress={() => openForm(page)}
-              >
-                {page.btn_title}
-              </Button>
-            </View>
-          )}
-        </LoadedView>
-      </View>
+  return (
+    <TitledPage title={school}>
+      <LoadedView load={() => LandingApi.getDetail(visit.id)}>
+        {(page) => (
+          <View style={[styles.column, { maxWidth: width }]}>
+            <ScrollView>
+              <LandingPicture url={page.background_image} />
+            </ScrollView>
+            <Button
+              type="primary"
+              style={[styles.button, isWide && styles.wideButton, space]}
+              onPress={() => openForm(page)}
+            >
+              {page.btn_title}
+            </Button>
+          </View>
+        )}
+      </LoadedView>
       <ModalHost listenerKey={SmsPopupModalKey} />
-    </>,
+    </TitledPage>
   );
 });
 
@@ -80,7 +76,6 @@ const isDesktop = () =>
   isWeb() && !/iPhone|iPad|Android|Windows Phone/.test(globalThis.navigator.userAgent);
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   column: {
     ...globalStyles.flex,
     width: "100%",

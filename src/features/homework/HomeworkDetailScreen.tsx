@@ -15,8 +15,7 @@ import { ClassLiveStatusText } from "../../school/course/courseVocabulary";
 import { HWSTATUS } from "../../school/practise/practiseVocabulary";
 import { Text } from "../../ui/kit/Text";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { HomeworkApi } from "./HomeworkApi";
 import type { HomeworkBean } from "./homeworkBeans";
@@ -32,9 +31,8 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
     const handIn = addEventListener(HOMEWORK_DONE, () => setDone(true));
     return () => handIn.remove();
   }, []);
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("homeworkDetail")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={() => HomeworkApi.getDetail(id)} renewOn={[HOMEWORK_DONE]}>
         {(detail) => (
           <>
@@ -45,7 +43,7 @@ export default function HomeworkDetailScreen(props: ScreenProps<"homeworkDetail"
           </>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -101,7 +99,6 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { ...column, padding: 12 },
   sheet: { padding: 18, gap: 14, borderRadius: 10, backgroundColor: "#fff" },
   name: { fontSize: 18, lineHeight: 27, fontWeight: "bold", color: globalColors.titleColor },

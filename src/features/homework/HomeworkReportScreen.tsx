@@ -1,17 +1,15 @@
 import { useEffect } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { showToast } from "../../core/dialogs/dialogs";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { YesOrNoEnum } from "../../school/common/constants";
 import { HWSTATUS } from "../../school/practise/practiseVocabulary";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { PracticeHelper } from "../../ui/question/PracticeHelper";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { HomeworkApi } from "./HomeworkApi";
@@ -27,9 +25,8 @@ export default function HomeworkReportScreen(props: ScreenProps<"homeworkReport"
   const { id = 0, status } = globalRouter.getParams(props);
   const openAnalysis = () =>
     routeTo("answer", { id, is_analysis: 1, ...(status !== undefined && { status }) });
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("answerCard")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView staysOnReturn load={() => HomeworkApi.homworkReport(id)}>
         {(data) =>
           data.hw_status === HWSTATUS.HASWITHDRAWN ? (
@@ -50,7 +47,7 @@ export default function HomeworkReportScreen(props: ScreenProps<"homeworkReport"
           )
         }
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -63,6 +60,5 @@ function Withdrawn() {
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { ...column, padding: 12, gap: 12 },
 });

@@ -1,17 +1,14 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { isPad } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../core/style/colors";
+import { globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { HWSTATUS } from "../../school/practise/practiseVocabulary";
 import { Pager } from "../../ui/kit/Pager";
 import { SvlDefaultTabBar } from "../../ui/kit/SvlDefaultTabBar";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { SearchHeadView } from "../../ui/search/SearchHeadView";
 import { HomeworkApi } from "./HomeworkApi";
 import { HomeworkItemView } from "./HomeworkItemView";
@@ -42,9 +39,8 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
   const tabs = TABS.map(([status, count]) => ({
     title: `${homeworkStatus[status]}${counts[count] ? `(${counts[count]})` : ""}`,
   }));
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("myHomework")} />
+  return (
+    <TitledPage>
       <SvlDefaultTabBar
         tabs={tabs}
         activeTab={shown}
@@ -64,12 +60,11 @@ export default function HomeworkScreen(props: ScreenProps<"homework">) {
           />
         ))}
       </Pager>
-    </View>,
+    </TitledPage>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   search: { height: 50 },
   list: { paddingTop: 12 },
 });

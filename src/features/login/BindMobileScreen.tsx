@@ -22,7 +22,7 @@ export default observer(function BindMobileScreen(props: ScreenProps) {
   const [store] = useState(() => new BindMobileStore(globalRouter.getParams(props)));
   const { mobile, smsCode, setMobile, setSmsCode, bind } = store;
   return wrapWithSafe(
-    <LoginFrame header={<HeaderView title={itn("bindMobile")} containerStyle={styles.bar} />}>
+    <LoginFrame header={<HeaderView containerStyle={styles.bar} />}>
       <Text style={styles.hint}>{TIP_BIND_PHONE}</Text>
       <MobileField value={mobile} onChangeText={setMobile} onSubmitEditing={bind} />
       <View style={styles.field}>

@@ -1,8 +1,6 @@
-import { itn } from "../../core/text/dictionary";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 /** Only browsers are sent here. */
 export default function LoginMiddleScreen() {
-  return wrapWithSafe(<HeaderView title={itn("login")} />);
+  return <TitledPage />;
 }

@@ -2,9 +2,7 @@ import { useEffect, useState } from "react";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { itn } from "../../core/text/dictionary";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { relayTarget } from "./relayTarget";
 
@@ -20,10 +18,5 @@ export default function LoginMiddleScreen(props: ScreenProps<"loginMiddle">) {
     // In place of this page, so that the learner's way back doesn't end here.
     if (target) window.location.replace(target);
   }, [target]);
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("login")} />
-      {target ? null : <EmptyStateView emptyText="无法打开该链接" />}
-    </>,
-  );
+  return <TitledPage>{target ? null : <EmptyStateView emptyText="无法打开该链接" />}</TitledPage>;
 }

@@ -7,21 +7,18 @@ import { settings } from "../../core/platform/settings";
 import { globalColors } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { MainApi } from "../../school/main/MainApi";
 import type { WeChatBean } from "../../school/main/mainBeans";
 import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 /** The school's WeChat mini programs. */
 export default function MiniProgramScreen() {
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("miniProgram")} />
+  return (
+    <TitledPage>
       <View style={column}>
         <Image
           url={UrlHelper.getImageSourceUrl(settings.miniProgramBanner)}
@@ -36,7 +33,7 @@ export default function MiniProgramScreen() {
         enableLoadMore={false}
         renderItem={({ item, index }) => <Card program={item} isLeft={index % 2 === 0} />}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -68,7 +65,6 @@ const Card = ({ program, isLeft }: { program: WeChatBean; isLeft: boolean }) => 
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   banner: { width: "100%", aspectRatio: 15 / 8 },
   list: { paddingHorizontal: 15, paddingVertical: 12 },
   card: {

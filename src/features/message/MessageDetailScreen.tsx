@@ -1,13 +1,10 @@
 import { useEffect } from "react";
-import { View } from "react-native";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { MessageApi, MessageClassify, MessageClassifyEnum } from "./MessageApi";
 import { MessageDetailItem } from "./MessageDetailItem";
 import { MessageOtherItem } from "./MessageOtherItem";
@@ -21,9 +18,8 @@ export default function MessageDetailScreen(props: ScreenProps<"messageDetail">)
   const title = (isAnswers && MessageClassify[classify]) || itn("messageNotice");
   useEffect(() => globalRouter.setTitle(props, title), []);
   const Item = isAnswers ? MessageOtherItem : MessageDetailItem;
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={title} />
+  return (
+    <TitledPage title={title}>
       <RefreshListView
         isColumn
         isNeedSlogan={false}
@@ -32,11 +28,10 @@ export default function MessageDetailScreen(props: ScreenProps<"messageDetail">)
         renderItem={({ item }) => <Item message={item} />}
         contentContainerStyle={styles.list}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   list: { paddingHorizontal: 15 },
 });

@@ -15,10 +15,9 @@ import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { useErrand } from "../../ui/kit/useErrand";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganView } from "../../ui/page/SloganView";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { type LoadedHandle, LoadedView } from "../../ui/states/LoadedView";
 import { MessageApi, MessageClassify, MessageClassifyEnum } from "./MessageApi";
 
@@ -36,9 +35,8 @@ const KINDS: [classify: string, icon: PictureKey][] = [
 export default function MessageListScreen() {
   const page = useRef<LoadedHandle>(null);
   useNextScreens("messageDetail");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title="消息" />
+  return (
+    <TitledPage title="消息">
       <LoadedView ref={page} load={globalStore.indexStore.loadMessageKinds} outline={Kinds} canPull>
         {(kinds) => (
           <>
@@ -47,7 +45,7 @@ export default function MessageListScreen() {
           </>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 

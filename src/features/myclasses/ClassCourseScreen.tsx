@@ -1,16 +1,11 @@
-import { View } from "react-native";
 import { plainToClass, readRecord } from "../../core/beans";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
-import { globalColors } from "../../core/style/colors";
-import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { MyClassesApi } from "../../school/classes/MyClassesApi";
 import { MyClassDetailBean } from "../../school/classes/myClassesBeans";
 import type { CourseList } from "../../school/study/studyBeans";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { StudyListView } from "../../ui/study/StudyListView";
 
 /** The courses that a class consists of. */
@@ -21,9 +16,8 @@ export default function ClassCourseScreen(props: ScreenProps<"myClassesCourse">)
   const classInfo = record ? plainToClass(MyClassDetailBean, record) : undefined;
   const open = ({ course_basis_id: course_id, title }: CourseList) =>
     routeTo("studyDetail", { course_id, title, class_id, isClassCourse: "1", classInfo });
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("classesCourse")} />
+  return (
+    <TitledPage>
       <RefreshListView
         enableLoadMore={false}
         onFetch={() => MyClassesApi.myClassesCourse(class_id)}
@@ -37,10 +31,6 @@ export default function ClassCourseScreen(props: ScreenProps<"myClassesCourse">)
         )}
         placeHolderProps={{ emptyText: "暂无课程" }}
       />
-    </View>,
+    </TitledPage>
   );
 }
-
-const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
-});

@@ -8,7 +8,6 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { draftOf } from "../../school/drafts";
 import { globalStore } from "../../school/globalStore";
 import { StudyApi } from "../../school/study/StudyApi";
@@ -17,9 +16,8 @@ import { Image } from "../../ui/kit/Image";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 const HINT = "请输入请假原因";
 
@@ -43,9 +41,8 @@ export default observer(function ClassLeaveScreen(props: ScreenProps<"classLeave
     showToast("请假申请提交成功");
     goToLessons();
   });
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("classLeave")} />
+  return (
+    <TitledPage isBottomSafe>
       <SloganWrapper>
         <View style={styles.lesson}>
           <Text style={styles.course}>{params.course_title}</Text>
@@ -66,12 +63,11 @@ export default observer(function ClassLeaveScreen(props: ScreenProps<"classLeave
         </View>
       ) : null}
       <FooterButton title="提交" onSubmit={submit} />
-    </View>,
+    </TitledPage>
   );
 });
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   lesson: { ...formColumn, paddingHorizontal: 15, backgroundColor: "#fff" },
   course: {
     paddingVertical: 14,

@@ -6,7 +6,6 @@ import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { LiveStatus } from "../../school/classes/classesVocabulary";
 import { MyClassesApi } from "../../school/classes/MyClassesApi";
 import type { ClassMeetingBean } from "../../school/classes/myClassesBeans";
@@ -18,8 +17,7 @@ import { Tabs } from "../../ui/kit/Tabs";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 
 /** `id` is what the server calls the list. */
 const TABS = [
@@ -32,9 +30,8 @@ const TABS = [
 /** The meetings of a whole class, by their state. */
 export default function ClassMeetingScreen(props: ScreenProps<"myClassMeeting">) {
   const { classId = 0 } = globalRouter.getParams(props);
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("classMeeting")} />
+  return (
+    <TitledPage>
       <Tabs tabs={TABS}>
         {TABS.map(({ id }) => (
           <RefreshListView
@@ -45,7 +42,7 @@ export default function ClassMeetingScreen(props: ScreenProps<"myClassMeeting">)
           />
         ))}
       </Tabs>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -105,7 +102,6 @@ function enter({ id: meeting_id }: ClassMeetingBean): Promise<void> {
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   card: {
     gap: 6,
     marginTop: 12,

@@ -1,15 +1,11 @@
-import { View } from "react-native";
 import { image } from "../../core/pictures/images";
 import { routeTo } from "../../core/router/RouterManager";
-import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { MyClassesStatusEnum } from "../../school/classes/classesVocabulary";
 import { MyClassesApi } from "../../school/classes/MyClassesApi";
 import { Tabs } from "../../ui/kit/Tabs";
 import { RefreshListView } from "../../ui/list/RefreshListView";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { WayOn } from "../../ui/states/WayOn";
 import { MyClassesComponent } from "../../ui/study/MyClassesComponent";
 
@@ -21,9 +17,8 @@ const TABS = [
 
 /** The classes that the learner has joined. */
 export default function MyClassesScreen() {
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("myClasses")} />
+  return (
+    <TitledPage>
       <Tabs tabs={TABS}>
         {TABS.map(({ title, type }) => (
           <RefreshListView
@@ -43,12 +38,11 @@ export default function MyClassesScreen() {
           />
         ))}
       </Tabs>
-    </View>,
+    </TitledPage>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   picture: { width: 262, height: 152, marginRight: 0 },
   below: { position: "relative", top: 0, left: 0, marginTop: 12 },
 });

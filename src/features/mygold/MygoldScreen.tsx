@@ -12,9 +12,8 @@ import { Button } from "../../ui/kit/Button";
 import { Text } from "../../ui/kit/Text";
 import { Touchable } from "../../ui/kit/Touchable";
 import { Card } from "../../ui/page/Card";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { type LoadedHandle, LoadedView } from "../../ui/states/LoadedView";
 import { MygoldApi } from "./MygoldApi";
 
@@ -29,16 +28,14 @@ export default function MygoldScreen() {
     return () => topUp.remove();
   }, []);
 
-  return wrapWithSafe(
-    <>
-      <HeaderView
-        title="我的学币"
-        rightView={
-          <Touchable style={styles.detail} onPress={() => routeTo("goldDetail")}>
-            <Text style={globalStyles.titleText}>明细</Text>
-          </Touchable>
-        }
-      />
+  return (
+    <TitledPage
+      rightView={
+        <Touchable style={styles.detail} onPress={() => routeTo("goldDetail")}>
+          <Text style={globalStyles.titleText}>明细</Text>
+        </Touchable>
+      }
+    >
       <SloganWrapper style={styles.page}>
         <Card style={styles.card}>
           <Text style={globalStyles.normalText}>总金额</Text>
@@ -59,7 +56,7 @@ export default function MygoldScreen() {
           </Button>
         </Card>
       </SloganWrapper>
-    </>,
+    </TitledPage>
   );
 }
 

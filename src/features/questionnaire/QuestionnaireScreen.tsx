@@ -13,9 +13,8 @@ import { FieldScroll } from "../../ui/kit/FieldScroll";
 import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
 import { BannerPicture } from "../../ui/media/BannerPicture";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { WaitingPage } from "../../ui/page/lazyScreen";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { FieldView } from "./fields/FieldView";
@@ -31,9 +30,8 @@ interface Props {
 export default function QuestionnaireScreen(props: ScreenProps<"questionnaire">) {
   const [store] = useState(() => new QuestionnaireStore(props));
   useEffect(() => listenForPreviews(store.preview), [store]);
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title="问卷详情" />
+  return (
+    <TitledPage title="问卷详情" isBottomSafe>
       <LoadedView load={store.load} outline={WaitingPage} isForm>
         {() =>
           store.basisInfo.error_status === ErrorStatus.REFUSED ? (
@@ -49,7 +47,7 @@ export default function QuestionnaireScreen(props: ScreenProps<"questionnaire">)
           )
         }
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -115,7 +113,6 @@ const Form = observer(function Form({ store }: Props) {
 });
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   content: { paddingBottom: 30 },
   closed: { alignItems: "center", marginTop: 100 },
   picture: { width: 160, height: 160 },

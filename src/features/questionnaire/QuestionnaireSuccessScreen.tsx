@@ -7,8 +7,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { itn } from "../../core/text/dictionary";
 import { Image } from "../../ui/kit/Image";
 import { Text } from "../../ui/kit/Text";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { QuestionnaireApi } from "./QuestionnaireApi";
 
@@ -22,13 +21,12 @@ export default function QuestionnaireSuccessScreen(props: ScreenProps<"questionn
     globalRouter.setTitle(props, title);
     return finish_content;
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("QuestionnaireSuccess")} />
+  return (
+    <TitledPage title={itn("QuestionnaireSuccess")} isBottomSafe>
       <LoadedView load={load} outline={Thanks} failedView={() => <Thanks />}>
         {(text) => <Thanks text={text} />}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -9,16 +9,14 @@ import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { draftOf } from "../../school/drafts";
 import { ScheduleApi } from "../../school/schedule/ScheduleApi";
 import { UPDATE_COURSE_CALENDAR_LIST } from "../../school/study/studyVocabulary";
 import { Text, TextInput } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { BarButton, FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { LoadedView } from "../../ui/states/LoadedView";
 
 const LONGEST = 200;
@@ -52,9 +50,8 @@ export default observer(function ScheduleCommentScreen(props: ScreenProps<"sched
     sendEvent(UPDATE_COURSE_CALENDAR_LIST);
     here(() => globalRouter.goBack());
   });
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("scheduleComment")} isShowBottomLine />
+  return (
+    <TitledPage isShowBottomLine isBottomSafe>
       {isTeacher ? (
         <LoadedView load={load}>{({ t_remark }) => <Remark text={t_remark} />}</LoadedView>
       ) : s_remark ? (
@@ -85,7 +82,7 @@ export default observer(function ScheduleCommentScreen(props: ScreenProps<"sched
           提交评价
         </BarButton>
       </FooterButton>
-    </>,
+    </TitledPage>
   );
 });
 

@@ -17,23 +17,21 @@ import { Button } from "../../ui/kit/Button";
 import { Image } from "../../ui/kit/Image";
 import { Switch } from "../../ui/kit/Switch";
 import { Text } from "../../ui/kit/Text";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { TypeEnum } from "../../ui/page/SloganView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useProfile } from "./account/useProfile";
 
 /** The account, the app on this phone, and what the school has to say. */
 export default function SettingsScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("setting")} />
+  return (
+    <TitledPage>
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>
         <Rows />
         <Button style={styles.logOut} onPress={logOut}>
           退出登录
         </Button>
       </ScrollView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -3,17 +3,14 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { showModal, whenFree } from "../../core/dialogs/dialogs";
-import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { globalStore } from "../../school/globalStore";
 import type { Learner } from "../../school/Learner";
 import RichText from "../../ui/html/RichText";
 import { Image } from "../../ui/kit/Image";
 import { useInView } from "../../ui/kit/useInView";
-import { HeaderView } from "../../ui/page/HeaderView";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { LoginInvitation } from "../../ui/states/LoginInvitation";
 import { HeadPill, IntegralHeadView } from "../integral";
@@ -27,12 +24,11 @@ import { TitlePopup } from "./TitlePopup";
 export default observer(function SignScreen() {
   const { isLogin, token } = globalStore.accountStore;
   useNextScreens("integralMall", "integralGoods");
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("sign")} />
+  return (
+    <TitledPage>
       {/* With a key, so that another learner doesn't see the days of the former one. */}
       {isLogin ? <SignPage key={token} /> : <LoginInvitation text="登录后签到领积分" />}
-    </View>,
+    </TitledPage>
   );
 });
 
@@ -104,7 +100,6 @@ const showRules = (store: SignStore) =>
   );
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   back: { ...StyleSheet.absoluteFill, bottom: undefined, width: "100%", height: 280 },
   // The calendar lies over the lower part of the picture.
   learner: { height: 103, justifyContent: "center" },

@@ -8,8 +8,7 @@ import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../school/globalStore";
 import { StudyApi } from "../../school/study/StudyApi";
 import RichText from "../../ui/html/RichText";
-import { HeaderView } from "../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { LoadedView } from "../../ui/states/LoadedView";
 
@@ -19,9 +18,8 @@ export default function PictureLessonScreen(props: ScreenProps<"studyPictureCour
   // For when a browser loads this page anew: the address has no text.
   const keyOfText = () => `LESSON_TEXT_${globalStore.accountStore.user_id}_${chapter_id}`;
   useEffect(() => void (content === undefined || tabStorage.set(keyOfText(), content)), [content]);
-  return wrapWithSafe(
-    <>
-      <HeaderView title="图文详情" />
+  return (
+    <TitledPage title="图文详情">
       <LoadedView staysOnReturn load={() => StudyApi.getChapterInfo(chapter_id)}>
         {(lesson) => {
           const text = content || tabStorage.get(keyOfText()) || lesson;
@@ -33,7 +31,7 @@ export default function PictureLessonScreen(props: ScreenProps<"studyPictureCour
           );
         }}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -8,7 +8,6 @@ import { globalRouter } from "../../core/router/RouterManager";
 import { globalColors } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { ShopTypeEnum } from "../../school/order/orderVocabulary";
 import { tellBought } from "../../school/pay/toOrder";
 import { useAddressSheet } from "../../ui/address/useAddressSheet";
@@ -17,9 +16,8 @@ import { SplitLinePosition } from "../../ui/kit/SplitLine";
 import { VERBATIM } from "../../ui/kit/Text";
 import { useErrand } from "../../ui/kit/useErrand";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { StudyCardApi } from "./StudyCardApi";
 import { StudyCardListRefresh } from "./studyCardEvents";
 
@@ -57,9 +55,8 @@ export default function StudyCardExchangeScreen() {
     await here(checked.current.needsAddress ? askAddress : exchange);
   });
 
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("studyCardExchange")} />
+  return (
+    <TitledPage isBottomSafe>
       <SloganWrapper style={styles.page}>
         <View style={styles.form}>
           <Field
@@ -79,7 +76,7 @@ export default function StudyCardExchangeScreen() {
         </View>
       </SloganWrapper>
       <FooterButton title="立即兑换" onSubmit={submit} />
-    </>,
+    </TitledPage>
   );
 }
 

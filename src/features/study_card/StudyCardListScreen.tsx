@@ -7,11 +7,10 @@ import { itn } from "../../core/text/dictionary";
 import { Text } from "../../ui/kit/Text";
 import { Card } from "../../ui/page/Card";
 import { FooterButton } from "../../ui/page/FooterButton";
-import { HeaderView } from "../../ui/page/HeaderView";
 import { SloganView } from "../../ui/page/SloganView";
 import { SloganWrapper } from "../../ui/page/SloganWrapper";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../ui/states/EmptyStateView";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { StudyCardApi, type UsedCardBean } from "./StudyCardApi";
@@ -20,36 +19,33 @@ import { StudyCardListRefresh } from "./studyCardEvents";
 /** The cards that the learner has used, and the way to use another one. */
 export default function StudyCardListScreen() {
   useNextScreens("studyCardExchange");
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("studyCard")} />
-      <View style={styles.content}>
-        <LoadedView load={StudyCardApi.getList} renewOn={[StudyCardListRefresh]}>
-          {(cards) =>
-            cards.length === 0 ? (
-              <EmptyStateView emptyText="暂无兑换记录" />
-            ) : (
-              <SloganWrapper style={styles.scroll}>
-                <Card title="兑换记录">
-                  {cards.map((card, index) => (
-                    <UsedCard
-                      key={card.card_number}
-                      card={card}
-                      isLast={index === cards.length - 1}
-                    />
-                  ))}
-                </Card>
-              </SloganWrapper>
-            )
-          }
-        </LoadedView>
-      </View>
+  return (
+    <TitledPage isBottomSafe>
+      <LoadedView load={StudyCardApi.getList} renewOn={[StudyCardListRefresh]}>
+        {(cards) =>
+          cards.length === 0 ? (
+            <EmptyStateView emptyText="暂无兑换记录" />
+          ) : (
+            <SloganWrapper style={styles.scroll}>
+              <Card title="兑换记录">
+                {cards.map((card, index) => (
+                  <UsedCard
+                    key={card.card_number}
+                    card={card}
+                    isLast={index === cards.length - 1}
+                  />
+                ))}
+              </Card>
+            </SloganWrapper>
+          )
+        }
+      </LoadedView>
       <SloganView needShowSchool />
       <FooterButton
         title={itn("studyCardExchange")}
         onSubmit={() => routeTo("studyCardExchange")}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -68,8 +64,6 @@ const UsedCard = ({ card, isLast }: { card: UsedCardBean; isLast: boolean }) => 
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
-  content: { flex: 1 },
   scroll: { paddingHorizontal: 10 },
   row: { flexDirection: "row" },
   time: { width: 20, alignItems: "center" },

@@ -4,11 +4,9 @@ import { ScrollView, View } from "react-native";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { column } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import { PAY_END_EVENT } from "../../school/pay/payEvents";
-import { HeaderView } from "../../ui/page/HeaderView";
+import { TitledPage } from "../../ui/page/TitledPage";
 import { useNextScreens } from "../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../ui/states/LoadedView";
 import { VipBottom } from "./VipBottom";
 import { VipFooterButton } from "./VipFooterButton";
@@ -20,9 +18,8 @@ export default observer(function VipScreen() {
   const [store] = useState(() => new VipStore());
   const { curLevel, curPrice } = store;
   useNextScreens("payConfirm");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("vip")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView
         // The settings, which may close the page, can come later than the levels. Then it loads again.
         key={String(isPageOff())}
@@ -41,7 +38,7 @@ export default observer(function VipScreen() {
       {isPageOff() ? null : (
         <VipFooterButton price={curPrice?.price} isWaiting={!curLevel.id} onPress={store.openVip} />
       )}
-    </>,
+    </TitledPage>
   );
 });
 

@@ -4,7 +4,6 @@ import { showConfirm, showToast } from "../../core/dialogs/dialogs";
 import { orRenew } from "../../core/http/lost/lostAnswers";
 import { globalColors } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { itn } from "../../core/text/dictionary";
 import {
   CommunicateBelongEnum,
   type CommunicateDraft,
@@ -12,9 +11,8 @@ import {
 } from "../../school/appointment/CommunicateApi";
 import { orWritten } from "../../school/justWritten";
 import { useErrand } from "../kit/useErrand";
-import { HeaderView } from "../page/HeaderView";
 import { SloganWrapper } from "../page/SloganWrapper";
-import { wrapWithSafe } from "../page/wrapWithSafe";
+import { TitledPage } from "../page/TitledPage";
 import { type LoadedHandle, LoadedView } from "../states/LoadedView";
 import { CommunicateCell, type CommunicateCellProps } from "./CommunicateCell";
 import { CommunicateHeader } from "./CommunicateHeader";
@@ -66,9 +64,8 @@ export function CommunicatePage({
     await orRenew(onDelete(recordId));
     await renew();
   });
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("communicateRecord")} />
+  return (
+    <TitledPage>
       <LoadedView ref={talk} load={onFetch}>
         {({ base_info, records }) => (
           <>
@@ -86,7 +83,7 @@ export function CommunicatePage({
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -3,14 +3,13 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { globalColors } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
-import { HeaderView } from "../page/HeaderView";
-import { wrapWithBottomSafe, wrapWithSafe } from "../page/wrapWithSafe";
+import { TitledPage } from "../page/TitledPage";
 import { EmptyStateView } from "../states/EmptyStateView";
 import { LoadedView } from "../states/LoadedView";
 import RichText from "./RichText";
 
 interface Props {
-  title: string;
+  title?: string;
   /** Asks the school for the text, which is HTML. */
   onFetch: () => Promise<string>;
   style?: StyleProp<ViewStyle>;
@@ -23,10 +22,8 @@ interface Props {
 
 /** A page on which the school has its say: rules, agreements. */
 export function TextPage({ title, onFetch, style, textStyle, head, children }: Props) {
-  const wrap = children ? wrapWithBottomSafe : wrapWithSafe;
-  return wrap(
-    <>
-      <HeaderView title={title} />
+  return (
+    <TitledPage title={title} isBottomSafe={Boolean(children)}>
       <View style={[styles.page, style]}>
         <LoadedView load={onFetch} outline={Outline}>
           {(html) => (
@@ -49,7 +46,7 @@ export function TextPage({ title, onFetch, style, textStyle, head, children }: P
           )}
         </LoadedView>
       </View>
-    </>,
+    </TitledPage>
   );
 }
 

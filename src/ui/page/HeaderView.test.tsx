@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { act, render, screen } from "@testing-library/react-native";
 import { navigationRef } from "../../core/router/navigationRef";
 import { globalRouter } from "../../core/router/RouterManager";
+import { RouteTable } from "../../core/router/routeTable";
 import { RouteFocus } from "../kit/RouteFocus";
 import { HeaderView } from "./HeaderView";
 
@@ -40,6 +41,7 @@ beforeEach(async () => {
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="home" component={Home} />
         <Stack.Screen name="courseDetail" component={Course} />
+        <Stack.Screen name="setting" component={HeaderView} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -54,6 +56,12 @@ test("a tab has no title bar, and a screen the title it was opened with", async 
   await go(() => globalRouter.replace("courseDetail", { id: 1, title: "零基础学会计" }));
   expect(screen.getByText("零基础学会计")).toBeTruthy();
   expect(screen.queryByText("课程详情")).toBeNull();
+});
+
+test("a screen that names no title has that of its route", async () => {
+  RouteTable.setting = { title: "设置", screen: HeaderView };
+  await go(() => globalRouter.redirect("setting"));
+  expect(screen.getByText("设置")).toBeTruthy();
 });
 
 test("a screen refreshes each time the learner comes back to it", async () => {

@@ -13,7 +13,7 @@ import { sendEvent } from "../../core/events/EventListenerHelper";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { RouteParams } from "../../core/router/routes";
-import type { ScreenProps } from "../../core/router/routeTable";
+import { RouteTable, type ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "../kit/Image";
@@ -33,7 +33,7 @@ declare module "../../core/events/EventListenerHelper" {
 export const HEAD_VIEW_HEIGHT = 44;
 
 interface Props {
-  /** A `title` among the route's parameters wins over it. */
+  /** By default the route's. A `title` among its parameters wins over both. */
   title?: string;
   isShowBackText?: boolean;
   /** Stands after the arrow in place of "返回". */
@@ -55,7 +55,7 @@ interface Props {
 
 /** The title bar of a page. The tabs have none, and in a browser the browser's own bar does. */
 export function HeaderView({
-  title = "",
+  title,
   isShowBackText = false,
   back = isShowBackText ? "返回" : "",
   edgeWidth = 0,
@@ -70,6 +70,7 @@ export function HeaderView({
   children,
 }: Props) {
   const params = useOwnParams();
+  const { name = "" } = useContext(NavigationRouteContext) ?? {};
   const hasTitleBar = useHasTitleBar();
   if (!isShowHeadForce && !hasTitleBar) return null;
 
@@ -88,7 +89,11 @@ export function HeaderView({
           {back ? <Text style={styles.backText}>{back}</Text> : null}
         </Touchable>
       )}
-      <Title>{typeof params.title === "string" && params.title ? params.title : title}</Title>
+      <Title>
+        {typeof params.title === "string" && params.title
+          ? params.title
+          : (title ?? RouteTable[name]?.title ?? "")}
+      </Title>
       <View style={[styles.right, side]}>{rightView}</View>
       {children}
       {isShowBottomLine ? <SplitLinePosition /> : null}

@@ -5,26 +5,23 @@ import { globalStyles } from "../../core/style/colors";
 import { formColumn } from "../../core/style/column";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { Image } from "../kit/Image";
-import { HeaderView } from "./HeaderView";
-import { wrapWithBottomSafe } from "./wrapWithSafe";
+import { TitledPage } from "./TitledPage";
 
 interface Props {
-  title: string;
+  title?: string;
   picture: PictureKey;
   children: ReactNode;
 }
 
 /** Tells that something has been done, and leads on. */
-export const SuccessPage = ({ title, picture, children }: Props) =>
-  wrapWithBottomSafe(
-    <>
-      <HeaderView title={title} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.column}>
-        <Image picture={picture} style={styles.picture} resizeMode="contain" />
-        {children}
-      </ScrollView>
-    </>,
-  );
+export const SuccessPage = ({ title, picture, children }: Props) => (
+  <TitledPage title={title} isBottomSafe>
+    <ScrollView style={styles.page} contentContainerStyle={styles.column}>
+      <Image picture={picture} style={styles.picture} resizeMode="contain" />
+      {children}
+    </ScrollView>
+  </TitledPage>
+);
 
 const styles = ScaledStyleSheet.create({
   page: { ...globalStyles.flex, backgroundColor: "#fff" },

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIOS, isIphoneX, isWeb } from "../../core/platform/platform";
 
 /**
- * Every screen returns its content through `wrapWithSafe` or `wrapWithBottomSafe`. They keep it clear of the status
- * bar, the home indicator and Android's buttons. What they add is white, as most headers and buttons are, or has the
- * background of `style`.
+ * A screen whose frame isn't a `TitledPage` returns its content through `wrapWithSafe` or `wrapWithBottomSafe`. They
+ * keep it clear of the status bar, the home indicator and Android's buttons. What they add is white, as most headers and
+ * buttons are, or has the background of `style`.
  */
 
 interface BottomProps {

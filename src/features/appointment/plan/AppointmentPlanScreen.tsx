@@ -7,7 +7,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { BOOKINGS_CHANGED } from "../../../school/appointment/bookingEvents";
 import { globalStore } from "../../../school/globalStore";
 import { Avatar } from "../../../ui/kit/Avatar";
@@ -15,9 +14,8 @@ import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { InviteStatusEnum, type SlotBean } from "../AppointmentApi";
@@ -31,9 +29,8 @@ interface Props {
 /** The slots of one teacher, of which the learner books one. */
 export default observer(function AppointmentPlanScreen(props: ScreenProps<"appointment_plan">) {
   const [store] = useState(() => new PlanStore(globalRouter.getParams(props)));
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("appointment_detail")} />
+  return (
+    <TitledPage isBottomSafe>
       <View style={styles.page}>
         <ChosenTeacher store={store} />
         <Text style={styles.heading}>选择时间（北京时间）</Text>
@@ -50,7 +47,7 @@ export default observer(function AppointmentPlanScreen(props: ScreenProps<"appoi
         <SloganView needShowSchool />
       </View>
       <Bar store={store} />
-    </>,
+    </TitledPage>
   );
 });
 

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { ShopDisCountBean } from "../../../school/course/offerBeans";
@@ -9,10 +8,9 @@ import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabul
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackFromLink } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
 import { useWayBack } from "../../../ui/page/useWayBack";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
@@ -36,14 +34,13 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
     info.is_limit_time = 0;
     setSale(new ShopDisCountBean());
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView
-        title={itn("classesDetail")}
-        rightView={
-          <ShareButton id={id} type={ShareContentType.CLASS} isAlwaysShown={jumpToHome === "1"} />
-        }
-      />
+  return (
+    <TitledPage
+      rightView={
+        <ShareButton id={id} type={ShareContentType.CLASS} isAlwaysShown={jumpToHome === "1"} />
+      }
+      isBottomSafe
+    >
       <DetailBody distributor={distribute_uid} refusal="班级不存在" load={load}>
         {({ info, coupon, distribute_item }) =>
           isOver(info) ? (
@@ -62,7 +59,7 @@ export default function ClassDetailScreen(props: ScreenProps<"classesDetail">) {
         }
       </DetailBody>
       <BackFromLink />
-    </>,
+    </TitledPage>
   );
 }
 

@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
-import { itn } from "../../../core/text/dictionary";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { orderFree } from "../../../school/pay/orderFree";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
@@ -13,10 +12,9 @@ import { useErrand } from "../../../ui/kit/useErrand";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { DescriptionSection } from "../../../ui/offers/sections";
 import { BackFromLink } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
@@ -28,11 +26,10 @@ import { ShareClockin } from "./ShareClockin";
 /** A challenge, and the way to take part in it. */
 export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
-  const [title, setTitle] = useState(itn("clockin"));
+  const [title, setTitle] = useState<string>();
   useNextScreens("clockinStep", "payConfirm");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={title} rightView={<ShareClockin id={id} />} />
+  return (
+    <TitledPage title={title} rightView={<ShareClockin id={id} />} isBottomSafe>
       <LoadedView
         load={() => ClockinApi.getClockinDetail(id)}
         take={(clockin) => setTitle(clockin.title)}
@@ -54,7 +51,7 @@ export default function ClockinDetailScreen(props: ScreenProps<"clockinDetail">)
         )}
       </LoadedView>
       <BackFromLink />
-    </>,
+    </TitledPage>
   );
 }
 

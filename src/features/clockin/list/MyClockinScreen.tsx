@@ -11,9 +11,8 @@ import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { useListChoice } from "../../../ui/list/useListChoice";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { Amount } from "../../../ui/price/Amount";
 import { WayOn } from "../../../ui/states/WayOn";
 import { ClockinApi } from "../ClockinApi";
@@ -27,9 +26,8 @@ export default function MyClockinScreen() {
   const { list, choice, choose } = useListChoice<QueryParams>({}, { keepsRows: true });
   useNextScreens("clockinDetail", "clockinWithdrawRecord");
 
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title="我的打卡" />
+  return (
+    <TitledPage title="我的打卡" isWhite>
       {isIOS() ? null : <Reward amount={reward} />}
       <DropdownMenuWrapper
         data={filter}
@@ -48,7 +46,7 @@ export default function MyClockinScreen() {
           }}
         />
       </DropdownMenuWrapper>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -68,7 +66,6 @@ const Reward = ({ amount }: { amount: number | undefined }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
   reward: {
     ...globalStyles.rowItemBetweenCenter,
     marginVertical: 12,

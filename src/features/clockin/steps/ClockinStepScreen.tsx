@@ -13,9 +13,8 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
@@ -32,9 +31,8 @@ export default observer(function ClockinStepScreen(props: ScreenProps<"clockinSt
   const [store] = useState(() => new ClockinStepStore(id));
   useEffect(() => store.keep(), [store]);
   const { step, buttonTitle, canPunch, punch } = store;
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={store.clockin.title || itn("clockin")} />
+  return (
+    <TitledPage title={store.clockin.title || itn("clockin")} isBottomSafe>
       <LoadedView load={store.load} take={store.take} outline={DetailOutline}>
         {() => (
           <>
@@ -51,7 +49,7 @@ export default observer(function ClockinStepScreen(props: ScreenProps<"clockinSt
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 });
 

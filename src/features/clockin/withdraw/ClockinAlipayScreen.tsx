@@ -14,9 +14,8 @@ import { Image } from "../../../ui/kit/Image";
 import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
 import { ClockinButton } from "../ClockinButton";
@@ -26,9 +25,8 @@ import { ClockinRefreshKeys } from "./clockinEvents";
 /** Binds the account to which rewards are paid out, or changes it. */
 export default function ClockinAlipayScreen(props: ScreenProps<"clockinAlipay">) {
   const { id = "" } = globalRouter.getParams(props);
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title="绑定支付宝账号" />
+  return (
+    <TitledPage title="绑定支付宝账号" isBottomSafe>
       {id ? (
         <LoadedView isForm load={ClockinApi.getAccount}>
           {([account]) => <Form id={id} account={account} />}
@@ -36,7 +34,7 @@ export default function ClockinAlipayScreen(props: ScreenProps<"clockinAlipay">)
       ) : (
         <Form id="" />
       )}
-    </>,
+    </TitledPage>
   );
 }
 

@@ -10,10 +10,9 @@ import { YesOrNoEnum } from "../../../school/common/constants";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { Amount } from "../../../ui/price/Amount";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
@@ -24,9 +23,8 @@ import { ClockinRefreshKeys } from "./clockinEvents";
 /** What is left of the learner's rewards, and what was withdrawn of them. */
 export default function ClockinWithdrawRecordScreen() {
   useNextScreens("clockinWithdraw");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("clockinWithdraw")} />
+  return (
+    <TitledPage title={itn("clockinWithdraw")} isBottomSafe>
       <LoadedView
         load={ClockinApi.getWidthdrawRecord}
         renewOn={[ClockinRefreshKeys.Account]}
@@ -39,7 +37,7 @@ export default function ClockinWithdrawRecordScreen() {
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

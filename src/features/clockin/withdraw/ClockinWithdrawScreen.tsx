@@ -17,9 +17,8 @@ import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { Amount } from "../../../ui/price/Amount";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ClockinApi } from "../ClockinApi";
@@ -62,9 +61,8 @@ export default function ClockinWithdrawScreen() {
         isPlain: true,
       });
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("clockinWithdraw")} />
+  return (
+    <TitledPage title={itn("clockinWithdraw")} isBottomSafe>
       <LoadedView
         load={ClockinApi.getWithdrawAndAccount}
         renewOn={[ClockinRefreshKeys.Account]}
@@ -109,7 +107,7 @@ export default function ClockinWithdrawScreen() {
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

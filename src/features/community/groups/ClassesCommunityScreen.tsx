@@ -4,13 +4,10 @@ import { readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { GroupType, RefreshKey } from "../communityVocabulary";
 import { PostsOutline } from "../post/PostsOutline";
@@ -38,13 +35,12 @@ export default function ClassesCommunityScreen(props: ScreenProps<"classesCommun
     const plates = await asked;
     if (plates) stream.setPlates(plates);
   };
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("classesCommunity")} />
+  return (
+    <TitledPage>
       <LoadedView load={load} outline={Outline}>
         {() => <PostList stream={stream} hasScopes canWrite onFetch={posts.get} />}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 

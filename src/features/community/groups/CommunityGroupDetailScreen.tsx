@@ -6,14 +6,12 @@ import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import {
   GroupListKey,
@@ -69,9 +67,8 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
     sendEvent(HotGroupListKey, isWeb());
     sendEvent(MyCommunityAddGroup);
   };
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("communityGroupDetail")} />
+  return (
+    <TitledPage>
       {/* The head shows the number of posts, which changes when the learner writes or deletes one. */}
       <LoadedView ref={page} load={load} outline={Outline} renewOn={["communityDetail"]}>
         {(group) => (
@@ -83,7 +80,7 @@ export default function CommunityGroupDetailScreen(props: ScreenProps<"community
           />
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 

@@ -1,16 +1,13 @@
 import { useRef } from "react";
-import { View } from "react-native";
 import type { Page } from "../../../core/beans";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import type { GroupItemBean } from "../../../school/community/communityBeans";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { GroupListKey, HotGroupListKey } from "../communityVocabulary";
 import { GroupItem } from "./GroupItem";
 
@@ -30,15 +27,14 @@ export default function CommunityGroupScreen() {
       isOwn: true,
     },
   ];
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("groupList")} />
+  return (
+    <TitledPage>
       <Tabs tabs={lists} onChange={() => sendEvent(GroupListKey)}>
         {lists.map(({ title, ...list }) => (
           <GroupList key={title} {...list} />
         ))}
       </Tabs>
-    </View>,
+    </TitledPage>
   );
 }
 

@@ -1,13 +1,10 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { earlyPages } from "../../../core/earlyPages";
-import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { GroupType, HotGroupListKey, RefreshKey } from "../communityVocabulary";
@@ -46,9 +43,8 @@ export default function CommunityScreen() {
     stream.setPlates(plates);
     return list;
   };
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("community")} />
+  return (
+    <TitledPage>
       <LoadedView load={load} outline={Outline} isSparing renewOn={[HotGroupListKey]}>
         {(groups) =>
           groups.length > 0 ? (
@@ -62,7 +58,7 @@ export default function CommunityScreen() {
           )
         }
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 

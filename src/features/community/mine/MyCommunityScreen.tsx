@@ -1,14 +1,11 @@
-import { View } from "react-native";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { routeTo } from "../../../core/router/RouterManager";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { CommunityApi } from "../../../school/community/CommunityApi";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { WayOn } from "../../../ui/states/WayOn";
 import {
   CommunityRefreshKey,
@@ -35,9 +32,8 @@ const toCommunity = <WayOn onPress={() => routeTo("community")}>去圈子看看<
 /** What the learner has written, taken part in, collected and joined. */
 export default function MyCommunityScreen() {
   useNextScreens("communityPostDetail", "communityGroupDetail");
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("myCommunity")} />
+  return (
+    <TitledPage>
       <Tabs tabs={[...POSTS, { title: itn("myCommunity") }]}>
         {POSTS.map(({ title, ask }) => (
           <RefreshListView
@@ -64,6 +60,6 @@ export default function MyCommunityScreen() {
           )}
         />
       </Tabs>
-    </View>,
+    </TitledPage>
   );
 }

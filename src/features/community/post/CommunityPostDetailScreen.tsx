@@ -1,13 +1,10 @@
 import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
-import { itn } from "../../../core/text/dictionary";
 import { ShareContentType } from "../../../school/share/ShareApi";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { RefreshKey } from "../communityVocabulary";
@@ -20,12 +17,8 @@ const Outline = () => <PostsOutline count={1} />;
 /** A post as a whole, with everything that was said about it. */
 export default function CommunityPostDetailScreen(props: ScreenProps<"communityPostDetail">) {
   const { postId = 0, groupId = 0 } = globalRouter.getParams(props);
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView
-        title={itn("postDetail")}
-        rightView={<ShareButton id={postId} type={ShareContentType.POST} />}
-      />
+  return (
+    <TitledPage rightView={<ShareButton id={postId} type={ShareContentType.POST} />}>
       <LoadedView
         // Each load counts as another reader.
         staysOnReturn
@@ -40,6 +33,6 @@ export default function CommunityPostDetailScreen(props: ScreenProps<"communityP
           </SloganWrapper>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }

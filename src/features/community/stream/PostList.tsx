@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
 import { View } from "react-native";
 import { isWeb } from "../../../core/platform/platform";
+import { globalStyles } from "../../../core/style/colors";
 import { createStyle, ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { CommunityRefreshKey } from "../communityVocabulary";
@@ -40,7 +41,7 @@ export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = f
     </>
   );
   return (
-    <>
+    <View style={globalStyles.flex}>
       {isWeb() ? null : head}
       <RefreshListView
         ref={list}
@@ -59,7 +60,7 @@ export function PostList({ stream, onFetch, top, hasScopes = false, canWrite = f
         renderItem={({ item }) => <CommunityItem post={item} refreshKey={refreshKey} />}
       />
       {canWrite ? <PostType groupId={place.group_id ?? 0} groupType={place.group_type} /> : null}
-    </>
+    </View>
   );
 }
 

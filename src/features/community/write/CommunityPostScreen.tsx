@@ -12,9 +12,8 @@ import { Button } from "../../../ui/kit/Button";
 import { Chip } from "../../../ui/kit/Chip";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CommunityPostStore, MAX_CONTENT, MAX_TITLE } from "./CommunityPostStore";
 import { PostUploader } from "./PostUploader";
@@ -48,9 +47,8 @@ export default function CommunityPostScreen(props: ScreenProps<"communityPost">)
 const PostForm = observer(function PostForm({ store }: Props) {
   const { draft, type } = store;
   const { title, content } = draft.form;
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("communityPost")} />
+  return (
+    <TitledPage isBottomSafe>
       <SloganWrapper style={styles.page}>
         <View style={styles.form}>
           {store.isOfClass ? null : (
@@ -99,7 +97,7 @@ const PostForm = observer(function PostForm({ store }: Props) {
         buttonStyle={!store.showBtn && styles.idle}
         onSubmit={store.onSubmit}
       />
-    </>,
+    </TitledPage>
   );
 });
 

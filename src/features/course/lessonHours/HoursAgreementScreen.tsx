@@ -1,6 +1,5 @@
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { TextPage } from "../../../ui/html/TextPage";
@@ -13,7 +12,7 @@ export default function HoursAgreementScreen(props: ScreenProps<"packageTre">) {
   useNextScreens("payConfirm");
   const agree = () => routeTo("payConfirm", { id, type: ShopTypeEnum.PERIODS_PACKAGE });
   return (
-    <TextPage title={itn("packageTre")} onFetch={CourseApi.getPackageTreatyContent}>
+    <TextPage onFetch={CourseApi.getPackageTreatyContent}>
       <FooterButton>
         <BarButton onPress={() => globalRouter.goBack()}>不同意</BarButton>
         <BarButton type="primary" onPress={agree}>

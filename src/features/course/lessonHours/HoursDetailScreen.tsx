@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { isOffSale } from "../../../school/course/courseLabels";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -9,9 +8,8 @@ import { ShareContentType } from "../../../school/share/ShareApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackFromLink } from "../../../ui/page/BackView";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
 import { BuyBar } from "./BuyBar";
@@ -33,12 +31,11 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
     );
     return CourseApi.classPackageDetail(id);
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView
-        title={itn("classPackageDetail")}
-        rightView={<ShareButton id={id} type={ShareContentType.CLASS_PACKAGE} isAlwaysShown />}
-      />
+  return (
+    <TitledPage
+      rightView={<ShareButton id={id} type={ShareContentType.CLASS_PACKAGE} isAlwaysShown />}
+      isBottomSafe
+    >
       <DetailBody distributor={distribute_uid} load={load}>
         {(item) =>
           isOffSale(item.status) ? (
@@ -57,6 +54,6 @@ export default function HoursDetailScreen(props: ScreenProps<"classPackageDetail
           )
         }
       </DetailBody>
-    </>,
+    </TitledPage>
   );
 }

@@ -1,6 +1,5 @@
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { ClassLiveStatusText, TeachingTypeText } from "../../../school/course/courseVocabulary";
 import ClassPackageView from "../../../ui/cards/ClassPackageView";
@@ -41,7 +40,7 @@ export default function HoursListScreen(props: ScreenProps<"periods">) {
   const { recommend = 0 } = globalRouter.getParams(props);
   useNextScreens("classPackageDetail", "classPackageSearch");
   return (
-    <SearchablePage title={itn("periods")} url="classPackageSearch" placeholder="搜索课时包关键字">
+    <SearchablePage url="classPackageSearch" placeholder="搜索课时包关键字">
       <FilteredList
         loadFilter={loadFilter}
         needsFilter

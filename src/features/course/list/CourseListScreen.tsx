@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { ModuleTypeEnum } from "../../../school/common/constants";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { isPublicCourse } from "../../../school/course/courseLabels";
@@ -23,7 +22,6 @@ export default observer(function CourseListScreen(props: ScreenProps<"courseList
   const isPublic = isPublicCourse(type);
   return (
     <SearchablePage
-      title={itn("courseList")}
       url="courseSearch"
       type={type}
       placeholder={`搜索${isPublic ? ShopType[ShopTypeEnum.PUBLIC_CLASS] : "课程"}`}

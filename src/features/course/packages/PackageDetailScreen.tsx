@@ -2,7 +2,6 @@ import { readId } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
-import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import { isOffSale } from "../../../school/course/courseLabels";
 import {
@@ -18,9 +17,8 @@ import { DetailBody } from "../../../ui/offers/DetailBody";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
 import { PackagePage } from "./PackagePage";
@@ -29,12 +27,11 @@ import { PackagePage } from "./PackagePage";
 export default function PackageDetailScreen(props: ScreenProps<"packageCourseDetail">) {
   const { id = 0, distribute_uid } = globalRouter.getParams(props);
   useNextScreens("payConfirm", "courseDetail");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView
-        title={itn("packageCourseDetail")}
-        rightView={<ShareButton id={id} type={ShareContentType.PACKAGE_COURSE} />}
-      />
+  return (
+    <TitledPage
+      rightView={<ShareButton id={id} type={ShareContentType.PACKAGE_COURSE} />}
+      isBottomSafe
+    >
       <DetailBody
         distributor={distribute_uid}
         load={() => CourseApi.packageCourseDetail(id)}
@@ -56,7 +53,7 @@ export default function PackageDetailScreen(props: ScreenProps<"packageCourseDet
           )
         }
       </DetailBody>
-    </>,
+    </TitledPage>
   );
 }
 

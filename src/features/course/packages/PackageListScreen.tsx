@@ -1,6 +1,5 @@
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { CourseApi } from "../../../school/course/CourseApi";
 import CoursePackageView from "../../../ui/cards/CoursePackageView";
 import { FilteredList } from "../../../ui/catalogue/FilteredList";
@@ -19,11 +18,7 @@ export default function PackageListScreen(props: ScreenProps<"coursePackage">) {
   const { recommend = 0 } = globalRouter.getParams(props);
   useNextScreens("packageCourseDetail", "packageCourseSearch");
   return (
-    <SearchablePage
-      title={itn("coursePackage")}
-      url="packageCourseSearch"
-      placeholder="搜索课程包关键字"
-    >
+    <SearchablePage url="packageCourseSearch" placeholder="搜索课程包关键字">
       <FilteredList
         loadFilter={loadFilter}
         needsFilter

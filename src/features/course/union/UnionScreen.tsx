@@ -13,10 +13,9 @@ import { itn } from "../../../core/text/dictionary";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { TitleContainer } from "../../../ui/page/TitleContainer";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { showChoice, UnionBar } from "./UnionBar";
 import { UnionCourse } from "./UnionCourse";
@@ -27,13 +26,12 @@ export default function UnionScreen(props: ScreenProps<"discountDetail">) {
   const { course_id = 0, discount_id = 0 } = globalRouter.getParams(props);
   const [store] = useState(() => new UnionStore(readId(course_id), readId(discount_id)));
   useNextScreens("payConfirm");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("discountDetail")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={store.load} take={store.take}>
         {() => <Courses store={store} />}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

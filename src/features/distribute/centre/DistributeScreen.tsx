@@ -4,7 +4,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import {
   DistributeWithdrawalSuccess,
@@ -12,9 +11,8 @@ import {
 } from "../../../school/distribute/distributeVocabulary";
 import { Image } from "../../../ui/kit/Image";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { IncomeView, TotalView } from "./Figures";
 import { BalanceView, UserView } from "./Head";
@@ -30,16 +28,15 @@ async function load() {
 /** What a distributor has earned, and the way to everything about it. */
 export default function DistributeScreen(props: ScreenProps<"distribute">) {
   const status = Number(globalRouter.getParamsByKey(props, "status"));
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("distributeCenter")} />
+  return (
+    <TitledPage>
       <View style={globalStyles.flex}>
         <LoadedView load={load} renewOn={[DistributeWithdrawalSuccess]} outline={DistributeCenter}>
           {(data) => <DistributeCenter {...data} status={status} />}
         </LoadedView>
       </View>
       <SloganView needShowSchool />
-    </>,
+    </TitledPage>
   );
 }
 

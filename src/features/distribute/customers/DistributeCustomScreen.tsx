@@ -4,7 +4,6 @@ import type { Id } from "../../../core/beans";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { readMobile } from "../../../core/text/typedNumber";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import { DistributeCustomerStatusEnum } from "../../../school/distribute/distributeVocabulary";
@@ -12,8 +11,7 @@ import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { TextInput } from "../../../ui/kit/Text";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { DistributeCustomerItem } from "./DistributeCustomerItem";
 
 const tabs: { title: string; status: Id }[] = [
@@ -32,9 +30,8 @@ export default function DistributeCustomScreen() {
     searched.current = typed;
     lists[shown.current]?.onRefresh();
   };
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("distributeCustom")} />
+  return (
+    <TitledPage>
       <View style={styles.strip}>
         <View style={[formColumn, styles.box]}>
           <TextInput
@@ -68,7 +65,7 @@ export default function DistributeCustomScreen() {
           />
         ))}
       </Tabs>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -3,7 +3,6 @@ import { useMemo, useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { OpenCourseType } from "../../../school/course/courseLabels";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
@@ -11,8 +10,7 @@ import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { type FilterTab, type QueryParams, SORT_STATUS } from "../../../ui/filter/filterTabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
 import { useListChoice } from "../../../ui/list/useListChoice";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { PromotedItem } from "./PromotedItem";
 
 /** Everything of one kind that a distributor may promote. */
@@ -31,9 +29,8 @@ export default observer(function DistributeGoodsListScreen(
     });
     return { ...reply, list: reply.list.map((item) => ({ item, commission_type })) };
   };
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("distributeGoods")} />
+  return (
+    <TitledPage>
       <DropdownMenuWrapper data={tabs} onSelectCallBack={(_, params) => choose(params)}>
         <RefreshListView
           ref={list}
@@ -44,7 +41,7 @@ export default observer(function DistributeGoodsListScreen(
           )}
         />
       </DropdownMenuWrapper>
-    </>,
+    </TitledPage>
   );
 });
 

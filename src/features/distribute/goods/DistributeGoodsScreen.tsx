@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type {
   DistributeGoodsBean,
@@ -14,8 +13,7 @@ import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { SectionTitle } from "../SectionTitle";
 import { PromotedItem } from "./PromotedItem";
 
@@ -28,9 +26,8 @@ async function load(): Promise<DistributeRecommendBean> {
 
 /** The best things to promote, by kind. */
 export default function DistributeGoodsScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("distributeGoods")} />
+  return (
+    <TitledPage>
       <RefreshListView
         enableLoadMore={false}
         stickySectionHeadersEnabled={false}
@@ -46,7 +43,7 @@ export default function DistributeGoodsScreen() {
           <PromotedItem kind={kind} item={item} commissionType={commissionType} />
         )}
       />
-    </>,
+    </TitledPage>
   );
 }
 

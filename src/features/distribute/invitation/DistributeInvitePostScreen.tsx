@@ -22,9 +22,8 @@ import { PictureToKeep } from "../../../ui/kit/PictureToKeep";
 import { RouteFocus } from "../../../ui/kit/RouteFocus";
 import { useSlidePicture } from "../../../ui/kit/slidePicture";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { PriceView } from "../../../ui/price/PriceView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 
@@ -34,9 +33,8 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
   const isInvitation = subject.source === InviteSourceEnum.INVITE_FRIEND;
   const title = isInvitation ? "邀请好友" : itn("promoteGoods");
   useEffect(() => globalRouter.setTitle(props, title), []);
-  return wrapWithSafe(
-    <>
-      <HeaderView title={title} />
+  return (
+    <TitledPage title={title}>
       <RouteFocus ignoreFirstFocus={false} callback={globalStore.indexStore.loadUnRadMsg} />
       <LoadedView staysOnReturn load={() => load(subject)} outline={Outline}>
         {({ posters, commission }) => (
@@ -52,7 +50,7 @@ export default function DistributeInvitePostScreen(props: ScreenProps<"distribut
           </SloganWrapper>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { yuan } from "../../../core/text/price";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeInviteItemBean } from "../../../school/distribute/distributeBeans";
@@ -13,14 +12,12 @@ import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 /** The distributors whom the learner has invited, and what each has brought in. */
 export default function DistributeInviteStatisScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("inviteStatis")} />
+  return (
+    <TitledPage>
       <View style={styles.page}>
         <RefreshListView
           enableLoadMore={false}
@@ -37,7 +34,7 @@ export default function DistributeInviteStatisScreen() {
           <Image picture="module_distribute_ic_invite_friend" style={styles.inviteIcon} />
         </Touchable>
       </View>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -3,7 +3,6 @@ import type { PictureKey } from "../../../core/pictures/images";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { toFixPrice } from "../../../core/text/price";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type {
@@ -14,9 +13,8 @@ import type {
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CardsOutline } from "../CardsOutline";
 import { SectionTitle } from "../SectionTitle";
@@ -26,9 +24,8 @@ const Outline = () => <CardsOutline heights={[156, 104]} />;
 
 /** The school's ladder of distributors: where the learner stands, what each level takes and what it pays. */
 export default function DistributeLevelScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("distributeLevel")} />
+  return (
+    <TitledPage>
       <View style={globalStyles.flex}>
         <LoadedView load={DistributeApi.getRightsData} outline={Outline}>
           {(data) => (
@@ -47,7 +44,7 @@ export default function DistributeLevelScreen() {
         </LoadedView>
       </View>
       <SloganView needShowSchool />
-    </>,
+    </TitledPage>
   );
 }
 

@@ -6,7 +6,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import type { DistributeRecruitPlanBean } from "../../../school/distribute/distributeBeans";
 import {
   DistributeApplyStatusEnum,
@@ -17,24 +16,20 @@ import { Button } from "../../../ui/kit/Button";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { DistributeRecruitStore } from "./DistributeRecruitStore";
 
 /** Where a learner reads how to become a distributor, applies, and follows the application. */
 export default function DistributeRecruitScreen(props: ScreenProps<"distributeRecruit">) {
   const [store] = useState(() => new DistributeRecruitStore(globalRouter.getParams(props)));
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("distributeRecruit")} />
-      <View style={styles.page}>
-        <LoadedView load={store.load} take={store.take}>
-          {() => (store.plan ? <Plan plan={store.plan} store={store} /> : <Review store={store} />)}
-        </LoadedView>
-      </View>
-    </>,
+  return (
+    <TitledPage isBottomSafe isWhite>
+      <LoadedView load={store.load} take={store.take}>
+        {() => (store.plan ? <Plan plan={store.plan} store={store} /> : <Review store={store} />)}
+      </LoadedView>
+    </TitledPage>
   );
 }
 
@@ -102,7 +97,6 @@ const Review = ({ store: { status, refuseReason, isOpenApply, apply } }: Props) 
 };
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
   plan: { padding: 15 },
   title: { ...globalStyles.pageName, marginBottom: 12 },
   review: { alignItems: "center", paddingTop: 100, paddingHorizontal: 15 },

@@ -3,16 +3,14 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeIncomeBean } from "../../../school/distribute/distributeBeans";
 import { DistributeDateTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { HelpBubble } from "../HelpBubble";
 import { Sum } from "../Sum";
@@ -24,9 +22,8 @@ export default function DistributeIncomeScreen() {
   const sums = useRef<LoadedHandle>(null);
   const choose = (value: DistributeDateTypeEnum) =>
     value === period ? sums.current?.renew() : setPeriod(value);
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("distributeIncome")} />
+  return (
+    <TitledPage>
       <ScrollView
         style={globalStyles.flex}
         contentContainerStyle={styles.page}
@@ -44,7 +41,7 @@ export default function DistributeIncomeScreen() {
         </LoadedView>
       </ScrollView>
       <SloganView needShowSchool />
-    </>,
+    </TitledPage>
   );
 }
 

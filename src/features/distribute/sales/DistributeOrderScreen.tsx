@@ -4,7 +4,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import {
   DistributeOrderStatusEnum,
@@ -13,8 +12,7 @@ import {
 import { OrderStatusEnum, PayStatusEnum } from "../../../school/order/orderVocabulary";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { DistributeOrderItem } from "./DistributeOrderItem";
 
 interface Tab<Key> {
@@ -57,9 +55,8 @@ export default function DistributeOrderScreen(props: ScreenProps<"distributeOrde
   const { type = DistributeOrderTypeEnum.DISTRIBUTE } = globalRouter.getParams(props);
   // Both kinds share the chosen state.
   const [status, setStatus] = useState<string>(DistributeOrderStatusEnum.ALL);
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("distributeOrder")} />
+  return (
+    <TitledPage>
       <Tabs
         tabs={orderTabs}
         initialPage={orderTabs.findIndex(({ key }) => key === type)}
@@ -87,7 +84,7 @@ export default function DistributeOrderScreen(props: ScreenProps<"distributeOrde
           </Tabs>
         ))}
       </Tabs>
-    </>,
+    </TitledPage>
   );
 }
 

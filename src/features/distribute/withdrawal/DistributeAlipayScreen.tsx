@@ -6,7 +6,6 @@ import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { readMobile } from "../../../core/text/typedNumber";
 import { DistributeApi, type SmsConfirmation } from "../../../school/distribute/DistributeApi";
 import { DistributePaymentRefresh } from "../../../school/distribute/distributeVocabulary";
@@ -18,9 +17,8 @@ import { VERBATIM } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { Card } from "../../../ui/page/Card";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 /** Adds an account to which the distributor can withdraw. */
 export default function DistributeAlipayScreen() {
@@ -47,9 +45,8 @@ export default function DistributeAlipayScreen() {
     if (!name || !number) return showToast("请填写完整");
     return requireSignIn() ? askSmsCode(add) : undefined;
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("alipayAccount")} />
+  return (
+    <TitledPage isBottomSafe>
       <SloganWrapper isNeedSlogan style={styles.page}>
         <Image picture="module_distribute_tag_alipay" style={styles.logo} />
         <Card style={styles.card}>
@@ -73,7 +70,7 @@ export default function DistributeAlipayScreen() {
         </Card>
       </SloganWrapper>
       <FooterButton title="确定" onSubmit={submit} />
-    </>,
+    </TitledPage>
   );
 }
 

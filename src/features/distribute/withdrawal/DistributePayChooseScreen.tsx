@@ -7,7 +7,6 @@ import { orRenew } from "../../../core/http/lost/lostAnswers";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { YesOrNoExEnum } from "../../../school/common/constants";
 import { DistributeApi } from "../../../school/distribute/DistributeApi";
 import type { DistributeWithdrawAccountItemBean } from "../../../school/distribute/distributeBeans";
@@ -24,9 +23,8 @@ import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Card } from "../../../ui/page/Card";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CardsOutline } from "../CardsOutline";
 import { accountName, chosenAccount } from "./chosenAccount";
@@ -35,9 +33,8 @@ const Outline = () => <CardsOutline heights={[108]} />;
 
 /** The accounts to which a distributor can withdraw. */
 export default function DistributePayChooseScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("withdrawAccount")} />
+  return (
+    <TitledPage>
       <LoadedView
         load={DistributeApi.getWithdrawAccountList}
         renewOn={[DistributePaymentRefresh]}
@@ -64,7 +61,7 @@ export default function DistributePayChooseScreen() {
           );
         }}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

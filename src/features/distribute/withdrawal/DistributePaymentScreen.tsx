@@ -16,9 +16,8 @@ import { Text, TextInput } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Card } from "../../../ui/page/Card";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ImageUploader } from "../../../ui/upload/ImageUploader";
 import { CardsOutline } from "../CardsOutline";
@@ -31,9 +30,8 @@ const Outline = () => <CardsOutline heights={[52, 139]} />;
 /** Where a distributor asks for money. */
 export default function DistributePaymentScreen() {
   const [store] = useState(() => new DistributePaymentStore());
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("distributeWithdraw")} />
+  return (
+    <TitledPage title={itn("distributeWithdraw")} isBottomSafe>
       <LoadedView
         load={store.load}
         take={store.take}
@@ -51,7 +49,7 @@ export default function DistributePaymentScreen() {
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -3,12 +3,10 @@ import { useRef, useState } from "react";
 import { isIOS } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { DistributeWithdrawalSuccess } from "../../../school/distribute/distributeVocabulary";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { BalanceCard } from "./BalanceCard";
 import { DistributeWithdrawStore } from "./DistributeWithdrawStore";
 import { RecordFilter } from "./RecordFilter";
@@ -23,9 +21,8 @@ export default function DistributeWithdrawScreen() {
     list.current?._handleData(1, [], true);
     list.current?.onRefresh();
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("distributeWithdraw")} />
+  return (
+    <TitledPage isBottomSafe>
       <RefreshListView
         ref={list}
         isColumn
@@ -40,7 +37,7 @@ export default function DistributeWithdrawScreen() {
       {isIOS() ? null : (
         <FooterButton title="立即提现" onSubmit={() => routeTo("distributePayment")} />
       )}
-    </>,
+    </TitledPage>
   );
 }
 

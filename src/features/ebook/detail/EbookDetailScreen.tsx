@@ -4,9 +4,8 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackFromLink } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
 import { EbookApi } from "../EbookApi";
 import { EbookBuyBar } from "./EbookBuyBar";
@@ -17,9 +16,8 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
   const { id = 0, distribute_uid } = globalRouter.getParams(props);
   useNextScreens("payConfirm");
 
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title="电子书详情" />
+  return (
+    <TitledPage title="电子书详情" isBottomSafe>
       <DetailBody
         distributor={distribute_uid}
         outline={EbookOutline}
@@ -38,6 +36,6 @@ export default function EbookDetailScreen(props: ScreenProps<"eBooksDetail">) {
         )}
       </DetailBody>
       <BackFromLink />
-    </>,
+    </TitledPage>
   );
 }

@@ -16,7 +16,7 @@ const loadFilter = async () => {
 export default function EbookScreen() {
   useNextScreens("eBooksDetail", "eBooksSearch");
   return (
-    <SearchablePage title={itn("ebooks")} url="eBooksSearch" placeholder={itn("printGoodsKeys")}>
+    <SearchablePage url="eBooksSearch" placeholder={itn("printGoodsKeys")}>
       <FilteredList
         loadFilter={loadFilter}
         onFetch={({ page, ...choice }) => EbookApi.getEbookList({ page, ...shopQuery(choice) })}

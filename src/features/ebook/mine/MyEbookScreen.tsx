@@ -1,17 +1,15 @@
-import { useWindowDimensions, View } from "react-native";
+import { useWindowDimensions } from "react-native";
 import { NativeAction } from "../../../core/host/NativeAction";
 import { isAndroid } from "../../../core/platform/platform";
 import { routeTo } from "../../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { WayOn } from "../../../ui/states/WayOn";
 import { EbookApi, type MyEbookBean } from "../EbookApi";
 import { openReader, readerAddress } from "../reader";
@@ -19,9 +17,8 @@ import { openReader, readerAddress } from "../reader";
 /** The e-books that the learner owns, as on a shelf. */
 export default function MyEbookScreen() {
   const { width } = useWindowDimensions();
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("ebooks_my")} />
+  return (
+    <TitledPage isWhite>
       <RefreshListView
         numColumns={Math.max(3, Math.floor(width / 180))}
         contentContainerStyle={styles.shelf}
@@ -32,7 +29,7 @@ export default function MyEbookScreen() {
         onFetch={EbookApi.getMyEbooksList}
         renderItem={({ item }) => <Book book={item} />}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -56,7 +53,6 @@ const Book = ({ book }: { book: MyEbookBean }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: "#fff" },
   shelf: { paddingHorizontal: 9, paddingTop: 15 },
   book: { marginHorizontal: 6, marginBottom: 18 },
   cover: { width: "100%", height: "auto", aspectRatio: 5 / 7 },

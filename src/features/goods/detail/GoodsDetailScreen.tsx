@@ -3,7 +3,6 @@ import { readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { ShareGoodsTypeEnum } from "../../../school/distribute/distributeVocabulary";
 import { GroupApi } from "../../../school/group/GroupApi";
 import type { OpenGroupBean } from "../../../school/group/groupBeans";
@@ -11,9 +10,8 @@ import { ShareContentType } from "../../../school/share/ShareApi";
 import { GroupContextContext } from "../../../ui/group/GroupContext";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackFromLink } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { ShareDistribution } from "../../../ui/share/ShareDistribution";
 import { GoodsApi } from "../GoodsApi";
@@ -35,14 +33,13 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
     if (offer.id) GroupApi.spellGroupJoin(offer.id).then(setOpenGroups, keep);
     return { goods, offer, isShowGroup: Boolean(offer.id) };
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView
-        title={itn("goods_detail")}
-        rightView={
-          <ShareButton id={id} type={ShareContentType.GOODS} isAlwaysShown={jumpToHome === "1"} />
-        }
-      />
+  return (
+    <TitledPage
+      rightView={
+        <ShareButton id={id} type={ShareContentType.GOODS} isAlwaysShown={jumpToHome === "1"} />
+      }
+      isBottomSafe
+    >
       <DetailBody distributor={distribute_uid} outline={GoodsOutline} load={load}>
         {({ goods, offer, isShowGroup }) => (
           <>
@@ -64,6 +61,6 @@ export default function GoodsDetailScreen(props: ScreenProps<"goodsDetail">) {
         )}
       </DetailBody>
       <BackFromLink />
-    </>,
+    </TitledPage>
   );
 }

@@ -1,13 +1,10 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
-import { itn } from "../../../core/text/dictionary";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { GoodsApi } from "../GoodsApi";
 import { FloorBanner, FloorOutline } from "./FloorBanner";
@@ -18,9 +15,8 @@ import { FloorEntries } from "./FloorEntries";
 export default function HomeFloorScreen(props: ScreenProps<"homeFloorDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
   useNextScreens("courseDetail", "goods");
-  return wrapWithSafe(
-    <View style={[globalStyles.flex, { backgroundColor: "#fff" }]}>
-      <HeaderView title={itn("homeFloorDetail")} />
+  return (
+    <TitledPage isWhite>
       <LoadedView
         load={() => GoodsApi.getHomeFloorInfo(id)}
         renewOn={[PAY_END_EVENT]}
@@ -34,6 +30,6 @@ export default function HomeFloorScreen(props: ScreenProps<"homeFloorDetail">) {
           </ScrollView>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }

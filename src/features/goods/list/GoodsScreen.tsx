@@ -18,7 +18,7 @@ export default function GoodsScreen(props: ScreenProps<"goods">) {
   const { recommend = "", floor_id = "" } = globalRouter.getParams(props);
   useNextScreens("goodsDetail", "goodsSearch");
   return (
-    <SearchablePage title={itn("goods")} url="goodsSearch" placeholder={itn("printGoodsKeys")}>
+    <SearchablePage url="goodsSearch" placeholder={itn("printGoodsKeys")}>
       <FilteredList
         loadFilter={loadFilter}
         onFetch={({ page, ...choice }) =>

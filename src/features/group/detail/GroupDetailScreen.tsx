@@ -3,13 +3,11 @@ import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { GroupApi } from "../../../school/group/GroupApi";
 import { DetailBody } from "../../../ui/offers/DetailBody";
 import { BackRoom, BackView } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { GroupCard } from "./GroupCard";
 import { GroupOutline } from "./GroupOutline";
 import { isInvited } from "./groupStatus";
@@ -19,9 +17,8 @@ import { ItemHead } from "./ItemHead";
 export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
   const { group_id: groupId = 0, invite_uid } = globalRouter.getParams(props);
   useNextScreens("groupUser", "payConfirm");
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("groupDetail")} />
+  return (
+    <TitledPage>
       <DetailBody
         distributor={undefined}
         outline={GroupOutline}
@@ -36,7 +33,7 @@ export default function GroupDetailScreen(props: ScreenProps<"groupDetail">) {
         )}
       </DetailBody>
       <BackView title="嗨拼团" onBack={() => routeTo("group")} />
-    </>,
+    </TitledPage>
   );
 }
 

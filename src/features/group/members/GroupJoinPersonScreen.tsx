@@ -4,7 +4,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { YesOrNoEnum } from "../../../school/common/constants";
 import { GroupApi } from "../../../school/group/GroupApi";
 import type { GroupMemberBean } from "../../../school/group/groupBeans";
@@ -12,21 +11,19 @@ import { GroupMember } from "../../../ui/group/GroupMember";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 /** Everybody in a group, and since when. */
 export default function GroupJoinPersonScreen(props: ScreenProps<"groupUser">) {
   const { id = 1 } = globalRouter.getParams(props);
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("groupUser")} />
+  return (
+    <TitledPage>
       <RefreshListView
         isColumn
         onFetch={() => GroupApi.groupUserList(id)}
         renderItem={({ item }) => <MemberRow member={item} />}
       />
-    </>,
+    </TitledPage>
   );
 }
 

@@ -2,12 +2,10 @@ import { View } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { TextTitleView } from "../../../ui/page/TextTitleView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 const RULES = [
   ["什么是多人拼团？", "多人拼团是指多人一起下单购买，每个人都能享受比平时单独购买更低的价格。"],
@@ -29,9 +27,8 @@ const RULES = [
 
 /** How group buying goes, in questions and answers. */
 export default function GroupTheWayIntroduceScreen() {
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("groupIntroduce")} />
+  return (
+    <TitledPage isBottomSafe>
       <SloganWrapper isNeedSlogan style={styles.page}>
         <View style={[column, styles.content]}>
           <TextTitleView title="拼团规则说明" />
@@ -45,7 +42,7 @@ export default function GroupTheWayIntroduceScreen() {
           ))}
         </View>
       </SloganWrapper>
-    </>,
+    </TitledPage>
   );
 }
 

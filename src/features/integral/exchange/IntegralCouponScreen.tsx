@@ -3,7 +3,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { renderCommonScope } from "../../../ui/coupon/couponTexts";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
@@ -16,15 +15,7 @@ import { useExchange } from "./useExchange";
 /** A coupon that points buy. */
 export default function IntegralCouponScreen(props: ScreenProps<"IntegralCoupon">) {
   const { id = 0 } = globalRouter.getParams(props);
-  return (
-    <MallItemPage
-      id={id}
-      title={itn("IntegralCoupon")}
-      head={Head}
-      introTitle={() => "详情"}
-      bar={ExchangeBar}
-    />
-  );
+  return <MallItemPage id={id} head={Head} introTitle={() => "详情"} bar={ExchangeBar} />;
 }
 
 function Head({ item: coupon }: ItemProps) {

@@ -3,7 +3,6 @@ import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { CourseValidType } from "../../../school/course/courseVocabulary";
 import { Cover } from "../../../ui/cards/Cover";
 import { Text } from "../../../ui/kit/Text";
@@ -20,7 +19,6 @@ export default function IntegralGoodsScreen(props: ScreenProps<"integralGoods">)
   return (
     <MallItemPage
       id={id}
-      title={itn("integralGoods")}
       head={Head}
       introTitle={(item) => (isCourse(item) ? "课程详情" : "商品介绍")}
       bar={Bar}

@@ -5,10 +5,9 @@ import { column } from "../../../core/style/column";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { DescriptionSection } from "../../../ui/offers/sections";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { IntegralApi, type ShopDetailBean } from "../IntegralApi";
 
@@ -18,7 +17,6 @@ export interface ItemProps {
 
 interface Props {
   id: Id;
-  title: string;
   head: ComponentType<ItemProps>;
   /** Stands above what the school has written about the item. */
   introTitle: (item: ShopDetailBean) => string;
@@ -27,11 +25,10 @@ interface Props {
 }
 
 /** The page of something that points buy. */
-export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Props) {
+export function MallItemPage({ id, head: Head, introTitle, bar: Bar }: Props) {
   useNextScreens("exchangeRecord");
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={title} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView
         renewOn={[PAY_END_EVENT]}
         outline={Outline}
@@ -49,7 +46,7 @@ export function MallItemPage({ id, title, head: Head, introTitle, bar: Bar }: Pr
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

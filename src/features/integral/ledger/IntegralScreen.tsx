@@ -5,7 +5,6 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
@@ -13,9 +12,8 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { LedgerRow } from "../../../ui/list/LedgerRow";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { IntegralApi, type PointsEntryBean } from "../IntegralApi";
 import { usePoints } from "../usePoints";
 
@@ -28,9 +26,8 @@ const SIDES = [{ title: "积分收入" }, { title: "积分支出" }];
 export default function IntegralScreen() {
   const [side, setSide] = useState(INCOME);
   useNextScreens("integralMall", "integralEarn");
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("integral")} />
+  return (
+    <TitledPage isWhite>
       <BalanceCard />
       <Tabs tabs={SIDES} onChange={(_, index) => setSide(index + 1)} />
       <RefreshListView
@@ -43,7 +40,7 @@ export default function IntegralScreen() {
         onFetch={(page) => IntegralApi.getPointsRecord(page, side)}
         renderItem={({ item }) => <Entry entry={item} />}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -86,7 +83,6 @@ const BalanceCard = observer(function BalanceCard() {
 });
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: "#fff" },
   place: { padding: 15, paddingBottom: 5 },
   card: {
     height: 130,

@@ -5,16 +5,14 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { requireSignIn } from "../../../school/session/requireSignIn";
 import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { HeadPill, IntegralHeadView } from "../IntegralHeadView";
 import { usePoints } from "../usePoints";
 import { MallTabsView } from "./MallTabsView";
@@ -23,9 +21,8 @@ import { MallTabsView } from "./MallTabsView";
 export default function IntegralMallScreen(props: ScreenProps<"integralMall">) {
   const { key } = globalRouter.getParams(props);
   useNextScreens("integralGoods", "IntegralCoupon", "exchangeRecord", "integralSearch");
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("integralMall")} />
+  return (
+    <TitledPage isWhite>
       <Backdrop picture="module_integral_storeheader" style={styles.head}>
         <Learner />
       </Backdrop>
@@ -36,7 +33,7 @@ export default function IntegralMallScreen(props: ScreenProps<"integralMall">) {
         </View>
       </Touchable>
       <MallTabsView defaultIndex={Number(key) || 0} />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -68,7 +65,6 @@ const Learner = observer(function Learner() {
 const BOX = 40;
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: "#fff" },
   head: { height: 126, paddingBottom: BOX / 2, justifyContent: "center" },
   search: { zIndex: 1, marginTop: -BOX / 2, paddingHorizontal: "6%" },
   box: {

@@ -1,12 +1,10 @@
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { IntegralApi } from "../IntegralApi";
 import { ExchangeRecord } from "./ExchangeRecord";
 
@@ -16,9 +14,8 @@ const TABS = ["全部", "待发货", "已发货", "已完成"].map((title) => ({
 /** What the learner's points have bought, and where it is. */
 export default function ExchangeRecordScreen() {
   useNextScreens("orderLogisticsDetail");
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("exchangeRecord")} />
+  return (
+    <TitledPage>
       <Tabs tabs={TABS} tabBarTextStyle={styles.tab} style={styles.page}>
         {TABS.map(({ title }, status) => (
           <RefreshListView
@@ -30,7 +27,7 @@ export default function ExchangeRecordScreen() {
           />
         ))}
       </Tabs>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -2,12 +2,10 @@ import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { SplitLinePosition } from "../../../ui/kit/SplitLine";
 import { Text } from "../../../ui/kit/Text";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { type EarningEventBean, IntegralApi } from "../IntegralApi";
 
 /** By `period_type`. */
@@ -19,9 +17,8 @@ const reward = ({ key, integral }: EarningEventBean) =>
 
 /** What earns points. */
 export default function IntegralEarnScreen() {
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("integralEarn")} />
+  return (
+    <TitledPage isWhite>
       <View style={[column, styles.row, styles.head]}>
         <Text style={[styles.name, styles.title]}>积分行为</Text>
         <Text style={[styles.period, styles.title]}>奖励周期</Text>
@@ -42,12 +39,11 @@ export default function IntegralEarnScreen() {
           </View>
         )}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
   row: { ...globalStyles.rowItemCenter, gap: 10, minHeight: 48, paddingHorizontal: 15 },
   head: { minHeight: 40, backgroundColor: globalColors.backgroundColor },
   title: { fontSize: 13, color: globalColors.quietColor },

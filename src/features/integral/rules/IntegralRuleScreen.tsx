@@ -1,5 +1,4 @@
 import { createStyle } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { TextPage } from "../../../ui/html/TextPage";
 import { SloganView } from "../../../ui/page/SloganView";
 import { TextTitleView } from "../../../ui/page/TextTitleView";
@@ -9,7 +8,6 @@ import { IntegralApi } from "../IntegralApi";
 export default function IntegralRuleScreen() {
   return (
     <TextPage
-      title={itn("integralRule")}
       head={<TextTitleView title="积分规则说明" />}
       textStyle={belowHead}
       onFetch={IntegralApi.getRule}

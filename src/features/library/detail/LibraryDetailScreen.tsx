@@ -16,8 +16,7 @@ import { WebPage } from "../../../ui/html/WebPage";
 import { Button } from "../../../ui/kit/Button";
 import { FoldedText } from "../../../ui/kit/FoldedText";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { type DocumentBean, LibraryApi } from "../LibraryApi";
@@ -33,12 +32,8 @@ export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">)
     ]);
     return { document, file };
   };
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView
-        title={itn("library_detail")}
-        rightView={<ShareButton id={id} type={ShareContentType.DOCUMENT} />}
-      />
+  return (
+    <TitledPage rightView={<ShareButton id={id} type={ShareContentType.DOCUMENT} />} isWhite>
       <LoadedView staysOnReturn load={load}>
         {({ document, file }) => (
           <View style={[globalStyles.flex, column]}>
@@ -47,7 +42,7 @@ export default function LibraryDetailScreen(props: ScreenProps<"libraryDetail">)
           </View>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -96,7 +91,6 @@ const Head = ({ document }: { document: DocumentBean }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
   // Leaves the file in sight below a long text.
   head: { flexGrow: 0, maxHeight: "60%", marginBottom: 15 },
   lines: { gap: 6, padding: 15, paddingBottom: 0 },

@@ -1,11 +1,8 @@
-import { View } from "react-native";
-import { globalStyles } from "../../../core/style/colors";
 import { itn } from "../../../core/text/dictionary";
 import { FilteredList } from "../../../ui/catalogue/FilteredList";
 import { classTab } from "../../../ui/catalogue/shopFilter";
 import type { FilterTab } from "../../../ui/filter/filterTabs";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LibraryApi } from "../LibraryApi";
 import { LibraryItem } from "./LibraryItem";
 
@@ -17,9 +14,8 @@ const loadFilter = async (): Promise<FilterTab[]> => [
 
 /** The documents of the school. */
 export default function LibraryScreen() {
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("library")} />
+  return (
+    <TitledPage>
       <FilteredList
         loadFilter={loadFilter}
         onFetch={({ page, id = 0, hot }) =>
@@ -27,6 +23,6 @@ export default function LibraryScreen() {
         }
         renderItem={(item) => <LibraryItem data={item} />}
       />
-    </View>,
+    </TitledPage>
   );
 }

@@ -1,16 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
-import { View } from "react-native";
 import { watchReturn } from "../../../core/platform/webEnvironment";
 import { globalRouter } from "../../../core/router/RouterManager";
-import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { globalStore } from "../../../school/globalStore";
 import { Form } from "../../../ui/kit/Form";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { AttributeField } from "./AttributeField";
 import { CollectUserInfoStore } from "./CollectUserInfoStore";
@@ -36,29 +33,25 @@ export default function CollectUserInfoScreen() {
   );
 
   if (hasLeft) return null;
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title="收集信息" />
-      <View style={styles.page}>
-        <LoadedView isForm load={store.load}>
-          {() => (
-            <>
-              <Form onSubmit={store.setUserAttr} contentContainerStyle={styles.form}>
-                <FixedRows store={store} />
-                {store.attrList.map((attribute) => (
-                  <AttributeField key={attribute.id} store={store} attribute={attribute} />
-                ))}
-              </Form>
-              <FooterButton title="完成" onSubmit={store.setUserAttr} />
-            </>
-          )}
-        </LoadedView>
-      </View>
-    </>,
+  return (
+    <TitledPage title="收集信息" isBottomSafe>
+      <LoadedView isForm load={store.load}>
+        {() => (
+          <>
+            <Form onSubmit={store.setUserAttr} contentContainerStyle={styles.form}>
+              <FixedRows store={store} />
+              {store.attrList.map((attribute) => (
+                <AttributeField key={attribute.id} store={store} attribute={attribute} />
+              ))}
+            </Form>
+            <FooterButton title="完成" onSubmit={store.setUserAttr} />
+          </>
+        )}
+      </LoadedView>
+    </TitledPage>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   form: { ...formColumn, paddingBottom: 20 },
 });

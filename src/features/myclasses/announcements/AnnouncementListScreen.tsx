@@ -4,31 +4,28 @@ import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import type { AnnouncementBean } from "../../../school/classes/myClassesBeans";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 /** What the head teacher has told a class. */
 export default function AnnouncementListScreen(props: ScreenProps<"myClassAnnoucement">) {
   const { id = 0 } = globalRouter.getParams(props);
   const open = ({ title, content, created_at }: AnnouncementBean) =>
     routeTo("myAnnoucementDetail", { title, content, created_at, class_id: id });
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("classAnnouncement")} />
+  return (
+    <TitledPage>
       <RefreshListView
         isColumn
         enableLoadMore={false}
         onFetch={() => MyClassesApi.myAnnouncementList(id)}
         renderItem={({ item }) => <Row data={item} onPress={() => open(item)} />}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -50,7 +47,6 @@ const Row = ({ data: { title, created_at }, onPress }: RowProps) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   row: {
     ...globalStyles.rowItemCenter,
     gap: 12,

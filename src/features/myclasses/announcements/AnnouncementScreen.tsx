@@ -1,16 +1,13 @@
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import type { AnnouncementBean } from "../../../school/classes/myClassesBeans";
 import RichText from "../../../ui/html/RichText";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
 import { TitleContainer } from "../../../ui/page/TitleContainer";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 
@@ -30,16 +27,15 @@ export default function AnnouncementScreen(props: ScreenProps<"myAnnoucementDeta
       </TitleContainer>
     </SloganWrapper>
   );
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("classAnnouncement")} />
+  return (
+    <TitledPage isWhite>
       {/* No address has the text. When a browser loads the page again, it has to be found anew. */}
       {content === undefined && class_id ? (
         <LoadedView load={find}>{draw}</LoadedView>
       ) : (
         draw(content)
       )}
-    </View>,
+    </TitledPage>
   );
 }
 

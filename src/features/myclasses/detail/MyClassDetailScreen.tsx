@@ -4,10 +4,8 @@ import { aMomentOrFailure } from "../../../core/aMoment";
 import { Refusal } from "../../../core/http/Refusal";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ClassesHelper } from "../../../school/classes/ClassesHelper";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import type { AnnouncementBean } from "../../../school/classes/myClassesBeans";
@@ -15,10 +13,9 @@ import { YesOrNoExEnum } from "../../../school/common/constants";
 import { contractAlert } from "../../../school/order/contractAlert";
 import { DetailOutline } from "../../../ui/offers/DetailOutline";
 import { getSignContract } from "../../../ui/order/contracts";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useWayBack } from "../../../ui/page/useWayBack";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { FailedPage } from "../../../ui/states/FailedPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { WechatJoinView } from "../../../ui/study/WechatJoinView";
@@ -50,9 +47,8 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
     await aMomentOrFailure(news);
     return detail;
   };
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("classDetail")} />
+  return (
+    <TitledPage>
       <LoadedView load={load} outline={DetailOutline} failedView={failedView}>
         {(detail) => (
           <SloganWrapper isNeedSlogan>
@@ -76,7 +72,7 @@ export default function MyClassDetailScreen(props: ScreenProps<"myClassDetail">)
           </SloganWrapper>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -98,7 +94,6 @@ function Closed({ failure, retry }: { failure: ClosedClass; retry: () => void })
 const CLOSED = "班级已下架无法继续学习，\n如有疑问请联系班主任～";
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   content: { paddingBottom: 12 },
   group: { marginTop: 12, marginHorizontal: 12 },
 });

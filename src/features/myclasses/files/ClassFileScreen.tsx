@@ -1,11 +1,9 @@
-import { View } from "react-native";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { image } from "../../../core/pictures/images";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { MyClassesApi } from "../../../school/classes/MyClassesApi";
 import type { ClassCoursewareBean } from "../../../school/classes/myClassesBeans";
 import { StudyApi } from "../../../school/study/StudyApi";
@@ -14,8 +12,7 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { getClassFileImage, viewResources } from "./courseware";
 
 /** The files that the school has given to a class. */
@@ -26,9 +23,8 @@ export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
     if (file.ware_url) here(() => viewResources(file, params));
     else showToast("请配置资源文件");
   });
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("classFile")} />
+  return (
+    <TitledPage>
       <RefreshListView
         isColumn
         enableLoadMore={false}
@@ -37,7 +33,7 @@ export default function ClassFileScreen(props: ScreenProps<"myClassFile">) {
         renderItem={({ item }) => <Row file={item} onPress={() => open(item)} />}
         placeHolderProps={{ emptyText: "暂无课件" }}
       />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -58,7 +54,6 @@ const Row = ({ file: { ware_url, ware_filename }, onPress }: RowProps) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   row: {
     ...globalStyles.rowItemCenter,
     gap: 12,

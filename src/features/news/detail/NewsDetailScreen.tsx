@@ -16,9 +16,8 @@ import RichText from "../../../ui/html/RichText";
 import { Text } from "../../../ui/kit/Text";
 import { DetailOutline, OutlineLines } from "../../../ui/offers/DetailOutline";
 import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { CommentBar } from "../comments/CommentBar";
@@ -46,14 +45,13 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
     return news;
   };
   const [opened, setOpened] = useState<OpenedComment>();
-  return wrapWithBottomSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView
-        title={itn("news_detail")}
-        rightView={
-          <ShareButton id={id} type={ShareContentType.NEWS} isAlwaysShown={jumpToHome === "1"} />
-        }
-      />
+  return (
+    <TitledPage
+      rightView={
+        <ShareButton id={id} type={ShareContentType.NEWS} isAlwaysShown={jumpToHome === "1"} />
+      }
+      isBottomSafe
+    >
       <View style={globalStyles.flex}>
         <LoadedView
           // Each load counts as another reader.
@@ -68,7 +66,7 @@ export default function NewsDetailScreen(props: ScreenProps<"newsDetail">) {
         ) : null}
       </View>
       <BackFromLink />
-    </View>,
+    </TitledPage>
   );
 }
 

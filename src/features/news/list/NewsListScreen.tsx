@@ -1,18 +1,14 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { type Id, readId } from "../../../core/beans";
 import { earlyPages } from "../../../core/earlyPages";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { createStyle } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import NewsItemView from "../../../ui/cards/NewsItemView";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { choiceTab } from "../../../ui/filter/filterTabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { NewsApi } from "../NewsApi";
 import { NewsListRefresh } from "../newsEvents";
@@ -30,9 +26,8 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
     const options = (await classes).map(({ id, name }) => ({ id, title: name }));
     return [choiceTab("选择资讯分类", "classify_id", options)] as const;
   };
-  return wrapWithSafe(
-    <View style={page}>
-      <HeaderView title={itn("news")} />
+  return (
+    <TitledPage isWhite>
       <LoadedView
         // New tabs would lead back to the first one.
         staysOnReturn
@@ -53,9 +48,6 @@ export default function NewsListScreen(props: ScreenProps<"news">) {
           </DropdownMenuWrapper>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
-
-// White as its lists from the first moment.
-const page = createStyle({ flex: 1, backgroundColor: "#fff" });

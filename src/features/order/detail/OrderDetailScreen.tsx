@@ -6,12 +6,10 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ORDER_DETAIL_REFRESH, refreshOrders } from "../../../school/order/orderBeans";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { BackRoom, BackView } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { OrderButtonWrap } from "../actions/OrderButtonWrap";
 import { Header } from "./Header";
@@ -28,9 +26,8 @@ import {
 export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
   const [store] = useState(() => new OrderDetailStore(globalRouter.getParams(props)));
 
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("orderDetail")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView
         load={store.load}
         take={store.setOrder}
@@ -54,7 +51,7 @@ export default function OrderDetailScreen(props: ScreenProps<"orderDetail">) {
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

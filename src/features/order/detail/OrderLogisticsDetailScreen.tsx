@@ -4,20 +4,17 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { OrderApi } from "../../../school/order/OrderApi";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 
 /** The way of one parcel, its latest station first. */
 export default function OrderLogisticsDetailScreen(props: ScreenProps<"orderLogisticsDetail">) {
   const { logistics_number = 0 } = globalRouter.getParams(props);
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("orderLogisticsDetail")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={() => OrderApi.getLogisticsDetail(logistics_number)}>
         {({ data }) => (
           <ScrollView style={styles.page} contentContainerStyle={styles.column}>
@@ -56,7 +53,7 @@ export default function OrderLogisticsDetailScreen(props: ScreenProps<"orderLogi
           </ScrollView>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

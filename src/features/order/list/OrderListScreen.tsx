@@ -6,7 +6,6 @@ import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { Image } from "../../../ui/kit/Image";
@@ -14,8 +13,7 @@ import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { WayOn } from "../../../ui/states/WayOn";
 import { OrderItem } from "./OrderItem";
 import { OrderListStore } from "./OrderListStore";
@@ -26,9 +24,8 @@ const FILTER_WIDTH = 73;
 export default function OrderListScreen(props: ScreenProps<"orderList">) {
   const params = globalRouter.getParams(props);
   const [store] = useState(() => new OrderListStore(params));
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("order")} />
+  return (
+    <TitledPage>
       <View style={styles.page}>
         <FilterButton store={store} />
         <Drawer store={store} />
@@ -48,7 +45,7 @@ export default function OrderListScreen(props: ScreenProps<"orderList">) {
           ))}
         </Tabs>
       </View>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -5,23 +5,20 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { OrderApi } from "../../../school/order/OrderApi";
 import type { RefundRecordBean } from "../../../school/order/orderBeans";
 import { RefundOrderStatus, RefundOrderStatusEnum } from "../../../school/order/orderVocabulary";
 import { Text } from "../../../ui/kit/Text";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { Amount } from "../../../ui/price/Amount";
 import { AmountItem, FormItem } from "../parts";
 
 /** Every request for money back that belongs to one order. */
 export default function OrderRefundRecordScreen(props: ScreenProps<"orderRefundRecord">) {
   const { order_number = "" } = globalRouter.getParams(props);
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("refundRecord")} />
+  return (
+    <TitledPage>
       <View style={styles.page}>
         <RefreshListView
           enableLoadMore={false}
@@ -29,7 +26,7 @@ export default function OrderRefundRecordScreen(props: ScreenProps<"orderRefundR
           renderItem={({ item }) => <OrderRefundRecordItem data={item} />}
         />
       </View>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -5,14 +5,12 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Button } from "../../../ui/kit/Button";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { Card } from "../../../ui/page/Card";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { PriceView } from "../../../ui/price/PriceView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { RefundItem } from "./RefundItem";
@@ -30,9 +28,8 @@ export default function OrderRefundScreen(props: ScreenProps<RefundRoute>) {
     () => new RefundStore(refundKinds[route], globalRouter.getParams(props)),
   );
   const isPackage = route !== "orderRefund";
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("applyRefund")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={store.load}>
         {() => (
           <>
@@ -56,7 +53,7 @@ export default function OrderRefundScreen(props: ScreenProps<RefundRoute>) {
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

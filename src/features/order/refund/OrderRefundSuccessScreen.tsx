@@ -3,7 +3,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ORDER_LIST_REFRESH } from "../../../school/order/orderBeans";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
@@ -16,7 +15,7 @@ export default function OrderRefundSuccessScreen(props: ScreenProps<"orderRefund
     sendEvent(ORDER_LIST_REFRESH);
   };
   return (
-    <SuccessPage title={itn("applyRefundSuccess")} picture="module_order_ic_refund_success">
+    <SuccessPage picture="module_order_ic_refund_success">
       <Text style={styles.text}>退款提交成功，请等待管理员审核！</Text>
       <Button type="ghost" style={styles.button} onPress={goBack}>
         返回

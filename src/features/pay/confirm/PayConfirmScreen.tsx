@@ -15,8 +15,7 @@ import { globalStore } from "../../../school/globalStore";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { OrderTypeReqEnum } from "../../../school/pay/PayConfirmBean";
 import { useErrand } from "../../../ui/kit/useErrand";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { FailedPage } from "../../../ui/states/FailedPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { PayOfflineView } from "./examRoom/PayOfflineView";
@@ -44,9 +43,8 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
     };
   }, []);
 
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title="确认订单" />
+  return (
+    <TitledPage title="确认订单" isBottomSafe>
       <LoadedView
         staysOnReturn
         load={store.load}
@@ -55,7 +53,7 @@ export default function PayConfirmScreen(props: ScreenProps<"payConfirm">) {
       >
         {() => <Content store={store} />}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -14,9 +14,8 @@ import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { Card } from "../../../ui/page/Card";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { PriceView } from "../../../ui/price/PriceView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { Row, RowCard, Value } from "../parts";
@@ -49,9 +48,8 @@ export default function PayScreen(props: ScreenProps<"pay">) {
     return () => subscription.remove();
   }, [store]);
 
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title="确定支付" />
+  return (
+    <TitledPage title="确定支付" isBottomSafe>
       <LoadedView staysOnReturn load={store.load}>
         {() => (
           <>
@@ -66,7 +64,7 @@ export default function PayScreen(props: ScreenProps<"pay">) {
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

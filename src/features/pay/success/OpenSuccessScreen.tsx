@@ -2,7 +2,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ShopTypeEnum } from "../../../school/order/orderVocabulary";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
@@ -28,7 +27,7 @@ export default function OpenSuccessScreen(props: ScreenProps<"openSuccess">) {
   const open = () =>
     globalRouter.covers(route) ? globalRouter.goBack() : globalRouter.replace(route);
   return (
-    <SuccessPage title={itn("openSuccess")} picture="module_vip_tag_success">
+    <SuccessPage picture="module_vip_tag_success">
       <Text style={styles.text}>{describe}</Text>
       <Button type="ghost" style={styles.button} onPress={open}>
         {btn}

@@ -2,14 +2,13 @@ import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { SuccessPage } from "../../../ui/page/SuccessPage";
 
 export default function AppointSuccessScreen() {
   return (
-    <SuccessPage title={itn("appoint_success")} picture="module_period_appointment_submit_success">
+    <SuccessPage picture="module_period_appointment_submit_success">
       <View style={styles.line}>
         <Text style={styles.text}>预约成功，前往</Text>
         <Touchable role="link" onPress={() => globalRouter.replace("schedule")}>

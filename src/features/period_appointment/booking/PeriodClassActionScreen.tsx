@@ -7,16 +7,14 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles, readable } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Image } from "../../../ui/kit/Image";
 import { Picker } from "../../../ui/kit/Picker";
 import { Text } from "../../../ui/kit/Text";
 import { useStateFrom } from "../../../ui/kit/useStateFrom";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { type Field, PeriodClassActionStore } from "./PeriodClassActionStore";
 
@@ -27,9 +25,8 @@ interface Props {
 /** Books a free period of a teacher with lesson hours. */
 export default function PeriodClassActionScreen(props: ScreenProps<"periodsClassAction">) {
   const [store] = useState(() => new PeriodClassActionStore(globalRouter.getParams(props)));
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("periods_class_action")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView isForm load={store.load}>
         {() => (
           <>
@@ -46,7 +43,7 @@ export default function PeriodClassActionScreen(props: ScreenProps<"periodsClass
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

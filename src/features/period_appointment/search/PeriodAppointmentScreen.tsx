@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { globalColors } from "../../../core/style/colors";
-import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { ChoiceChips } from "../../../ui/booking/ChoiceChips";
 import { TeacherSearch } from "../../../ui/booking/TeacherSearch";
@@ -21,11 +20,7 @@ interface Props {
 export default observer(function PeriodAppointmentScreen() {
   const [store] = useState(() => new PeriodTeacherListStore());
   return (
-    <SearchablePage
-      title={itn("period_appointment")}
-      url="periodAppointmentSearch"
-      placeholder="搜索约课讲师"
-    >
+    <SearchablePage url="periodAppointmentSearch" placeholder="搜索约课讲师">
       <TeacherSearch
         panels={[
           {

@@ -6,7 +6,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { weekdayNames } from "../../../ui/calendar/calendarDates";
 import { PeriodAppointmentTeacherItem } from "../../../ui/comment/PeriodAppointmentTeacherItem";
@@ -17,8 +16,7 @@ import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { APPOINT_ANSWERED } from "../events";
 import { PeriodAppointmentApi } from "../PeriodAppointmentApi";
@@ -33,9 +31,8 @@ interface Props {
 
 export default function PeriodsTeacherDetailScreen(props: ScreenProps<"PeriodsTeacherDetail">) {
   const [store] = useState(() => new PeriodsTeacherDetailStore(globalRouter.getParams(props)));
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("periods_teacher_detail")} />
+  return (
+    <TitledPage>
       <LoadedView load={store.load} take={store.take} renewOn={[APPOINT_ANSWERED]}>
         {() => (
           <>
@@ -60,7 +57,7 @@ export default function PeriodsTeacherDetailScreen(props: ScreenProps<"PeriodsTe
           </>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

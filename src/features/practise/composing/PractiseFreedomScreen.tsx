@@ -7,13 +7,11 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { CheckboxItem } from "../../../ui/form/CheckboxItem";
 import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { FreeModal } from "./FreeModal";
 import { FreeDomFormTypeEnum, PractiseFreedomStore, SourceList } from "./PractiseFreedomStore";
@@ -25,13 +23,12 @@ export default function PractiseFreedomScreen(props: ScreenProps<"practiseFreedo
     const { attr_val_id = "", useRule } = globalRouter.getParams(props);
     return new PractiseFreedomStore(attr_val_id, Number(useRule) === 1);
   });
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("practiseFreedom")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={store.init} isForm>
         {() => <Form store={store} />}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -104,7 +101,6 @@ const SectionItem = ({ title, children }: { title: string; children: ReactNode }
 
 const styles = {
   ...StyleSheet.create({
-    page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
     content: { ...formColumn, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

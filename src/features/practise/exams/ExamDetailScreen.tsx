@@ -52,7 +52,7 @@ export default observer(function ExamDetailScreen(props: ScreenProps<"practiseEx
           resizeMode="stretch"
         />
       )}
-      <HeaderView title="考试详情" containerStyle={[styles.bar, { marginTop: top }]} />
+      <HeaderView containerStyle={[styles.bar, { marginTop: top }]} />
       <LoadedView ref={page} load={store.load} renewOn={[ExamDetailRefreshKey, PAY_END_EVENT]}>
         {(loaded) =>
           isGone(loaded) ? (

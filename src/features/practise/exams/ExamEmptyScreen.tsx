@@ -1,17 +1,12 @@
-import { StyleSheet, View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { EmptyPageView } from "../../../ui/page/EmptyPageView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 /** Stands in place of an exam that was taken down. */
 export default function ExamEmptyScreen() {
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title="考试" />
+  return (
+    <TitledPage title="考试" isWhite>
       <EmptyPageView title="考试" onPress={() => globalRouter.goBack()} />
-    </View>,
+    </TitledPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "#fff" } });

@@ -10,17 +10,15 @@ import { ExamApi } from "../../../school/exam/ExamApi";
 import type { ExamAttemptBean } from "../../../school/exam/examBeans";
 import { Button } from "../../../ui/kit/Button";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { Hint } from "./Hint";
 
 /** Every attempt that the learner has made at an exam. */
 export default function ExamRecordScreen(props: ScreenProps<"practiseExamRecord">) {
   const { id = 0, title = "" } = globalRouter.getParams(props);
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("practiseExamRecord")} />
+  return (
+    <TitledPage>
       <LoadedView load={() => ExamApi.getTestRecrod(id)}>
         {(attempts) => (
           <ScrollView contentContainerStyle={styles.content}>
@@ -32,7 +30,7 @@ export default function ExamRecordScreen(props: ScreenProps<"practiseExamRecord"
           </ScrollView>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -59,7 +57,6 @@ const Attempt = ({ attempt: { id, submit_time, answer_time } }: { attempt: ExamA
 
 const styles = {
   ...StyleSheet.create({
-    page: { flex: 1, backgroundColor: globalColors.backgroundColor },
     content: { ...column, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

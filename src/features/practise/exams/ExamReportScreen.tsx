@@ -28,8 +28,7 @@ import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { AnalysisSmallCourse } from "../../../ui/question/analysis/AnalysisSmallCourse";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
@@ -63,9 +62,8 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
     await aMoment(rule);
     return loaded;
   };
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title="考试报告" />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={load} take={setReport} renewOn={[EXAM_REPORT_KEY]} canPull>
         {(loaded) => (
           <View style={styles.content}>
@@ -86,7 +84,7 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
       {report && isScoreShown !== undefined ? (
         <Actions id={readId(id)} report={report} isScoreShown={isScoreShown} />
       ) : null}
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -230,7 +228,6 @@ function Actions({ id, report, isScoreShown }: Result & { id: Id }) {
 
 const styles = {
   ...StyleSheet.create({
-    page: { flex: 1, backgroundColor: globalColors.backgroundColor },
     content: { ...column, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

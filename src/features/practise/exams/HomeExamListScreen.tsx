@@ -33,7 +33,7 @@ export default observer(function HomeExamListScreen(props: ScreenProps<"homeExam
     <View style={styles.page}>
       <RouteFocus callback={globalStore.indexStore.comeBack} ignoreFirstFocus={false} />
       {hasBanner ? <LightStatusBar /> : null}
-      {hasBanner ? <Banners store={store} /> : <HeaderView title="考试列表" />}
+      {hasBanner ? <Banners store={store} /> : <HeaderView />}
       {hasBanner && !isTab && !isWeb() ? (
         <Touchable
           style={[styles.back, { top: getStatusBarHeight() }]}

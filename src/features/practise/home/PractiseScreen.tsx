@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { isPad } from "../../../core/platform/platform";
-import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -14,8 +13,7 @@ import {
 import { Modal } from "../../../ui/kit/Modal";
 import { Spinner } from "../../../ui/kit/Spinner";
 import { SvlDefaultTabBar } from "../../../ui/kit/SvlDefaultTabBar";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { LoginInvitation } from "../../../ui/states/LoginInvitation";
@@ -25,9 +23,8 @@ import { PractiseStore } from "./PractiseStore";
 
 /** The way into the question bank: a tab of the app, and a page by itself. */
 export default observer(function PractiseScreen() {
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title="练习" />
+  return (
+    <TitledPage>
       <PractiseHeaderView />
       {globalStore.accountStore.isLogin ? (
         // Another campus has questions of its own.
@@ -35,7 +32,7 @@ export default observer(function PractiseScreen() {
       ) : (
         <LoginInvitation text={itn("loginSpecail")} />
       )}
-    </View>,
+    </TitledPage>
   );
 });
 
@@ -109,7 +106,6 @@ const Waiting = observer(function Waiting({ store: { isWaiting } }: Props) {
 });
 
 const styles = ScaledStyleSheet.create({
-  page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
   strip: { backgroundColor: "#fff" },
   mask: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
 });

@@ -26,7 +26,7 @@ export default function PractiseCollectionScreen() {
     await page.current?.renew();
   });
   return (
-    <OverviewPage ref={page} title={itn("practiseCollection")} load={PractiseApi.getCollectionData}>
+    <OverviewPage ref={page} load={PractiseApi.getCollectionData}>
       {(favourites) => <Favourites favourites={favourites} onClear={clear} />}
     </OverviewPage>
   );

@@ -20,11 +20,7 @@ import { QuestionGroups } from "./QuestionGroups";
 /** The learner's mistakes: how many, where they were made, and the way to practise them again. */
 export default function PractiseMistakeScreen() {
   const [store] = useState(() => new PractiseMistakeStore());
-  return (
-    <OverviewPage title={itn("practiseMistake")} load={store.load}>
-      {() => <Mistakes store={store} />}
-    </OverviewPage>
-  );
+  return <OverviewPage load={store.load}>{() => <Mistakes store={store} />}</OverviewPage>;
 }
 
 interface Props {

@@ -15,8 +15,7 @@ import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { MemberMark } from "../../../ui/price/memberPrices";
 import { type LoadedHandle, LoadedView } from "../../../ui/states/LoadedView";
 import { PaperFooter } from "./PaperFooter";
@@ -26,9 +25,8 @@ import { isOnSale, isOpen } from "./paperPackage";
 export default function PractisePaperDetailScreen(props: ScreenProps<"practisePaperDetail">) {
   const { id = 0 } = globalRouter.getParams(props);
   const page = useRef<LoadedHandle>(null);
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("practisePaper")} />
+  return (
+    <TitledPage title={itn("practisePaper")} isBottomSafe>
       <LoadedView
         ref={page}
         load={() => PractiseApi.getPaperListDetail(id)}
@@ -48,7 +46,7 @@ export default function PractisePaperDetailScreen(props: ScreenProps<"practisePa
         )}
       </LoadedView>
       <BackFromLink />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -108,7 +106,6 @@ function PaperRow({ item, paper }: { item: PaperPackageBean; paper: PaperBean })
 
 const styles = {
   ...StyleSheet.create({
-    page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
     content: { ...column, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

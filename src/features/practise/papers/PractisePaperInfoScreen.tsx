@@ -16,8 +16,7 @@ import { GradientView } from "../../../ui/kit/GradientView";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { NoReport, openReportOnce } from "../answering/newReport";
 
@@ -34,15 +33,14 @@ export default function PractisePaperInfoScreen(props: ScreenProps<"practisePape
     const paper = { package_id, exam_id, report_id: report };
     return { report, info: await PractiseApi.getPaperDetail(paper) };
   };
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title="套卷详情" />
+  return (
+    <TitledPage title="套卷详情" isBottomSafe isWhite>
       <LoadedView load={load}>
         {({ report, info }) =>
           info ? <Paper info={info} report_id={report} /> : <NoReport report={report} type={type} />
         }
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -123,7 +121,6 @@ const Structure = ({ info }: { info: PaperInfoBean }) => (
 
 const styles = {
   ...StyleSheet.create({
-    page: { ...globalStyles.flex, backgroundColor: "#fff" },
     content: { ...column, padding: 16, paddingBottom: 32 },
   }),
   ...ScaledStyleSheet.create({

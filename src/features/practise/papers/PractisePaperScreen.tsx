@@ -3,13 +3,11 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { PAY_END_EVENT } from "../../../school/pay/payEvents";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { VipApi } from "../../../school/vip/VipApi";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { PractisePaperItem } from "./PractisePaperItem";
 import { PaperDetailRefreshKey } from "./paperPackage";
 
@@ -25,9 +23,8 @@ export default function PractisePaperScreen(props: ScreenProps<"practisePaper">)
     if (page === 1) VipApi.getVipType(PAPERS).then(setVipType, () => {});
     return PractiseApi.getPaperList({ page, ...(attr_val_id && { attr_val_id }) });
   };
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("practisePaper")} />
+  return (
+    <TitledPage>
       <RefreshListView
         onFetch={load}
         extraData={vipType}
@@ -36,7 +33,7 @@ export default function PractisePaperScreen(props: ScreenProps<"practisePaper">)
         style={styles.page}
         contentContainerStyle={styles.list}
       />
-    </>,
+    </TitledPage>
   );
 }
 

@@ -1,12 +1,10 @@
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { PractiseApi } from "../../../school/practise/PractiseApi";
 import { PractiseType, PractiseTypeEnum } from "../../../school/practise/practiseVocabulary";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { PractiseRecordItem } from "./PractiseRecordItem";
 
 const { RANDOM, FREE, PAPER, SPECIAL, POINT } = PractiseTypeEnum;
@@ -15,9 +13,8 @@ const tabs = TYPES.map((type) => ({ key: String(type), title: PractiseType[type]
 
 /** Every practice that the learner has begun, by its kind. */
 export default function PractiseRecordScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("practiseRecord")} />
+  return (
+    <TitledPage>
       <Tabs
         tabs={tabs}
         maxPages={TYPES.length}
@@ -34,7 +31,7 @@ export default function PractiseRecordScreen() {
           />
         ))}
       </Tabs>
-    </>,
+    </TitledPage>
   );
 }
 

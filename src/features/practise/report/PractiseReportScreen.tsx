@@ -15,8 +15,7 @@ import { Button } from "../../../ui/kit/Button";
 import { FoldedText } from "../../../ui/kit/FoldedText";
 import { Text } from "../../../ui/kit/Text";
 import { BarButton, FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { PractiseReportStore } from "./PractiseReportStore";
 import { ReportCard } from "./ReportCard";
@@ -28,9 +27,8 @@ export default function PractiseReportScreen(props: ScreenProps<"practiseReport"
     const { id = "", attr_val_id = "" } = globalRouter.getParams(props);
     return new PractiseReportStore(id, attr_val_id);
   });
-  return wrapWithBottomSafe(
-    <View style={styles.page}>
-      <HeaderView title="练习报告" />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView
         staysOnReturn
         load={store.getReportDetail}
@@ -47,7 +45,7 @@ export default function PractiseReportScreen(props: ScreenProps<"practiseReport"
           </>
         )}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -117,7 +115,6 @@ const Analysis = observer(function Analysis({ store }: Props) {
 
 const styles = {
   ...StyleSheet.create({
-    page: { ...globalStyles.flex, backgroundColor: globalColors.backgroundColor },
     content: { ...column, padding: 12, gap: 12 },
   }),
   ...ScaledStyleSheet.create({

@@ -1,16 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { type RefObject, useRef, useState } from "react";
 import { View } from "react-native";
-import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { DropdownMenuWrapper } from "../../../ui/filter/DropdownMenuWrapper";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { HeadPositionTabs } from "../../../ui/page/HeadPositionTabs";
 import { TAB_HEIGHT } from "../../../ui/page/PositionStore";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { PackageTab } from "../packages/PackageTab";
 import { ScheduleListView } from "./ScheduleListView";
 import { ScheduleStore } from "./ScheduleStore";
@@ -21,9 +18,8 @@ export default observer(function ScheduleScreen() {
   const list = useRef<RefreshListHandle>(null);
   const { scheduleTabs, tabIndex, visits } = store;
   useNextScreens("scheduleComment", "scheduleCommunicate", "contractOutline");
-  return wrapWithSafe(
-    <View style={styles.page}>
-      <HeaderView title={itn("schedule")} />
+  return (
+    <TitledPage>
       {scheduleTabs.length > 0 ? (
         <HeadPositionTabs
           tabs={scheduleTabs.map(({ text }) => text)}
@@ -38,7 +34,7 @@ export default observer(function ScheduleScreen() {
       ) : (
         <Lessons key={visits} store={store} list={list} />
       )}
-    </View>,
+    </TitledPage>
   );
 });
 
@@ -71,6 +67,5 @@ const Lessons = observer(function Lessons({ store, list }: LessonsProps) {
 });
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   tabs: { backgroundColor: "#fff" },
 });

@@ -6,7 +6,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ScheduleApi } from "../../../school/schedule/ScheduleApi";
 import type {
   ContractOutlineBean,
@@ -16,22 +15,20 @@ import type {
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganWrapper } from "../../../ui/page/SloganWrapper";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { OTOContractBaseView } from "./OTOContractBaseView";
 
 /** What is taught in the lesson hours of a subject, and how far that is. */
 export default function ContractOutlineScreen(props: ScreenProps<"contractOutline">) {
   const { contracts_id = 0 } = globalRouter.getParams(props);
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("contractOutline")} />
+  return (
+    <TitledPage>
       <LoadedView load={() => ScheduleApi.getContractItemChapters(contracts_id)}>
         {(outline) => <Outline outline={outline} />}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -8,21 +8,18 @@ import { StorageHelper } from "../../../core/storage/StorageHelper";
 import { globalColors } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { CONFIG_SYSTEM_WEB_CONFIG } from "../../../school/common/storageKeys";
 import { globalStore } from "../../../school/globalStore";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 /** The version of the installed app, with buttons to rate and to update it. */
 export default observer(function CurrentVersionScreen() {
   const logo = useLogo();
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("currentVersion")} />
+  return (
+    <TitledPage>
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>
         <View style={styles.app}>
           <Image
@@ -38,7 +35,7 @@ export default observer(function CurrentVersionScreen() {
         <SettingItem title="去评分" onPress={NativeAction.goToAppScore} />
         <SettingItem title="版本更新" isShowSplitLine onPress={NativeAction.checkAppUpdate} />
       </ScrollView>
-    </>,
+    </TitledPage>
   );
 });
 

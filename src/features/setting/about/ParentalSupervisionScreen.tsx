@@ -3,11 +3,9 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { SettingItem } from "../../../ui/form/SettingItem";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { SettingApi } from "../SettingApi";
 
@@ -16,9 +14,8 @@ const ABOUT =
 
 /** The brands of phones for which the school explains parental supervision. */
 export default function ParentalSupervisionScreen() {
-  return wrapWithSafe(
-    <>
-      <HeaderView title={itn("parentalSupervision")} />
+  return (
+    <TitledPage>
       <ScrollView style={styles.page} contentContainerStyle={formColumn}>
         <Text style={styles.about}>{ABOUT}</Text>
         <LoadedView load={SettingApi.getParentalSupervision}>
@@ -35,7 +32,7 @@ export default function ParentalSupervisionScreen() {
           }
         </LoadedView>
       </ScrollView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -1,6 +1,5 @@
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { TextPage } from "../../../ui/html/TextPage";
 import { SettingApi } from "../SettingApi";
 
@@ -12,5 +11,5 @@ export default function RegulatoryDetailsScreen(props: ScreenProps<"regulatoryDe
     const own = guides.filter(({ device }) => device === source);
     return own.map(({ supervision }) => supervision).join("");
   };
-  return <TextPage title={itn("regulatoryDetails")} onFetch={load} />;
+  return <TextPage onFetch={load} />;
 }

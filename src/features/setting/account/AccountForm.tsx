@@ -5,12 +5,10 @@ import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { Button } from "../../../ui/kit/Button";
 import { Form } from "../../../ui/kit/Form";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 
 interface Props {
-  /** The page's title. */
-  title: string;
+  title?: string;
   /** Stand above the fields. */
   heading?: string;
   hint?: string;
@@ -20,26 +18,24 @@ interface Props {
 }
 
 /** A page with a few fields and one button. */
-export const AccountForm = ({ title, heading, hint, submitText, onSubmit, children }: Props) =>
-  wrapWithBottomSafe(
-    <>
-      <HeaderView title={title} />
-      <Form onSubmit={onSubmit} style={styles.page} contentContainerStyle={styles.column}>
-        {heading ? (
-          <View style={styles.head}>
-            <Text role="heading" style={styles.heading}>
-              {heading}
-            </Text>
-            {hint ? <Text style={styles.hint}>{hint}</Text> : null}
-          </View>
-        ) : null}
-        {children}
-        <Button type="primary" style={styles.submit} onPress={onSubmit}>
-          {submitText}
-        </Button>
-      </Form>
-    </>,
-  );
+export const AccountForm = ({ title, heading, hint, submitText, onSubmit, children }: Props) => (
+  <TitledPage title={title} isBottomSafe>
+    <Form onSubmit={onSubmit} style={styles.page} contentContainerStyle={styles.column}>
+      {heading ? (
+        <View style={styles.head}>
+          <Text role="heading" style={styles.heading}>
+            {heading}
+          </Text>
+          {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+        </View>
+      ) : null}
+      {children}
+      <Button type="primary" style={styles.submit} onPress={onSubmit}>
+        {submitText}
+      </Button>
+    </Form>
+  </TitledPage>
+);
 
 const styles = ScaledStyleSheet.create({
   page: { flex: 1, backgroundColor: "#fff" },

@@ -3,7 +3,6 @@ import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { TextPage } from "../../../ui/html/TextPage";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
@@ -14,12 +13,7 @@ import { SettingApi } from "../SettingApi";
 /** The first of three steps in which a learner closes the account: tells what will be lost. */
 export default function CancellationScreen() {
   return (
-    <TextPage
-      title={itn("cancellation")}
-      onFetch={loadTerms}
-      style={styles.page}
-      head={<Warning />}
-    >
+    <TextPage onFetch={loadTerms} style={styles.page} head={<Warning />}>
       <FooterButton
         type="ghost"
         title="我理解并同意，仍要注销"

@@ -2,21 +2,18 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Avatar } from "../../../ui/kit/Avatar";
 import { Backdrop } from "../../../ui/kit/Backdrop";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useProfile } from "./useProfile";
 
 /** The learner's legal name and identity number, as the school knows them. */
 export default observer(function CertificationPassedScreen() {
   const { avatar, auth_name, auth_num } = useProfile();
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("realName")} />
+  return (
+    <TitledPage isBottomSafe>
       <View style={styles.page}>
         <Backdrop picture="module_setting_certify_pass_bg" style={styles.card}>
           <View style={styles.learner}>
@@ -46,7 +43,7 @@ export default observer(function CertificationPassedScreen() {
           <Text style={styles.helpText}>如有疑问请联系客服</Text>
         </View>
       </View>
-    </>,
+    </TitledPage>
   );
 });
 

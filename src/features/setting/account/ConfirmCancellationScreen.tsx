@@ -7,15 +7,13 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { dropUnsentWork } from "../../../school/session/unsentWork";
 import { Button } from "../../../ui/kit/Button";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { SettingApi } from "../SettingApi";
 import MobileVerifyScreen from "./MobileVerifyScreen";
 
@@ -45,9 +43,8 @@ function LastQuestion({ code }: { code: string }) {
     if (accountStore.user_id === user_id) void dropUnsentWork();
     if (isStillSignedIn()) accountStore.loginOut(false);
   });
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("confirmCancellation")} />
+  return (
+    <TitledPage isBottomSafe>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Image picture="module_setting_remove" style={styles.picture} />
         <Text style={styles.question}>{QUESTION}</Text>
@@ -60,7 +57,7 @@ function LastQuestion({ code }: { code: string }) {
           </Button>
         </View>
       </ScrollView>
-    </>,
+    </TitledPage>
   );
 }
 

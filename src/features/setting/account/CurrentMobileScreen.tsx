@@ -3,20 +3,17 @@ import { View } from "react-native";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Button } from "../../../ui/kit/Button";
 import { Image } from "../../../ui/kit/Image";
 import { Text } from "../../../ui/kit/Text";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useProfile } from "./useProfile";
 
 /** The mobile number to which the account belongs. */
 export default observer(function CurrentMobileScreen() {
   const { mobile } = useProfile();
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("mobile")} />
+  return (
+    <TitledPage isBottomSafe>
       <View style={styles.page}>
         <View style={styles.number}>
           <Image picture="module_setting_mobile" style={styles.phone} />
@@ -27,7 +24,7 @@ export default observer(function CurrentMobileScreen() {
           更换手机号
         </Button>
       </View>
-    </>,
+    </TitledPage>
   );
 });
 

@@ -3,7 +3,6 @@ import { useState } from "react";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { masked } from "../../../core/text/masked";
 import { SmsCodeField } from "../../../ui/form/SmsCodeField";
 import { Text } from "../../../ui/kit/Text";
@@ -22,7 +21,7 @@ export default observer(function MobileVerifyScreen() {
     here(() => globalRouter.redirect("confirmCancellation", { code }));
   });
   return (
-    <AccountForm title={itn("mobileVerify")} submitText="确认" onSubmit={goOn}>
+    <AccountForm submitText="确认" onSubmit={goOn}>
       <Text style={styles.mobile}>当前绑定手机号{masked(mobile)}</Text>
       <SmsCodeField mobile={mobile} smsType="cancelAccount" value={code} onChangeText={setCode} />
     </AccountForm>

@@ -4,7 +4,6 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { globalStore } from "../../../school/globalStore";
 import { FieldLabel } from "../../../ui/form/FieldLabel";
 import { InputItemView } from "../../../ui/form/InputItemView";
@@ -27,7 +26,7 @@ export default function RealNameScreen() {
     here(() => globalRouter.goBack());
   });
   return (
-    <AccountForm title={itn("realName")} submitText="保存" onSubmit={save}>
+    <AccountForm submitText="保存" onSubmit={save}>
       <Field inputType="realName" label="真实姓名" value={name} onChangeText={setName} />
       <Field inputType="idNumber" label="身份证号" value={number} onChangeText={setNumber} />
     </AccountForm>

@@ -8,7 +8,6 @@ import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { masked } from "../../../core/text/masked";
 import { globalStore } from "../../../school/globalStore";
 import { InputCheckHelper, TIP_PWD } from "../../../school/login/InputCheckHelper";
@@ -54,7 +53,7 @@ export default observer(function SetPasswordScreen(props: ScreenProps<"passWord"
   });
 
   return (
-    <AccountForm title={itn("passWord")} submitText="确认" onSubmit={submit}>
+    <AccountForm submitText="确认" onSubmit={submit}>
       <View style={styles.row}>
         {isOwn ? (
           <Text style={styles.own}>{`当前绑定手机号:  ${masked(mobile)}`}</Text>

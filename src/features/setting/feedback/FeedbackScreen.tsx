@@ -13,8 +13,7 @@ import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { PathUploader } from "../../../ui/upload/PathUploader";
 import { picks } from "../../../ui/upload/picks";
 import { SettingApi } from "../SettingApi";
@@ -33,9 +32,8 @@ export default observer(function FeedbackScreen() {
     sendEvent(MyFeedbackRefresh, true);
     here(() => globalRouter.goBack());
   });
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("feedback")} />
+  return (
+    <TitledPage isBottomSafe>
       <FieldScroll style={styles.page} contentContainerStyle={[formColumn, styles.form]}>
         <View style={styles.box}>
           <TextInput
@@ -55,7 +53,7 @@ export default observer(function FeedbackScreen() {
         />
       </FieldScroll>
       <FooterButton title="提交反馈" onSubmit={submit} />
-    </>,
+    </TitledPage>
   );
 });
 

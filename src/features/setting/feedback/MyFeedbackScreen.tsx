@@ -1,15 +1,12 @@
 import { useRef } from "react";
-import { View } from "react-native";
 import { readId } from "../../../core/beans";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
 import { type RefreshListHandle, RefreshListView } from "../../../ui/list/RefreshListView";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { SettingApi } from "../SettingApi";
 import { FeedbackItem } from "./FeedbackItem";
 import { MyFeedbackRefresh } from "./MyFeedbackRefresh";
@@ -25,27 +22,23 @@ export default function MyFeedbackScreen(props: ScreenProps<"myFeedback">) {
     if (index > 0) setTimeout(() => list.current?._scrollToIndex(index), 500);
     return feedbacks;
   };
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("myFeedback")} />
-      <View style={styles.page}>
-        <RefreshListView
-          ref={list}
-          isColumn
-          enableLoadMore={false}
-          placeHolderProps={{ emptyText: "暂无反馈" }}
-          onFetch={load}
-          refreshKeys={MyFeedbackRefresh}
-          renderItem={({ item }) => <FeedbackItem feedback={item} />}
-          contentContainerStyle={styles.list}
-        />
-      </View>
+  return (
+    <TitledPage isBottomSafe>
+      <RefreshListView
+        ref={list}
+        isColumn
+        enableLoadMore={false}
+        placeHolderProps={{ emptyText: "暂无反馈" }}
+        onFetch={load}
+        refreshKeys={MyFeedbackRefresh}
+        renderItem={({ item }) => <FeedbackItem feedback={item} />}
+        contentContainerStyle={styles.list}
+      />
       <FooterButton title={itn("feedback")} onSubmit={() => routeTo("feedback")} />
-    </>,
+    </TitledPage>
   );
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: globalColors.backgroundColor },
   list: { paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -2,9 +2,7 @@ import { ScrollView } from "react-native";
 import { globalColors } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { AttributeRow } from "./AttributeRow";
 import { FixedRows, ProfileOutline } from "./FixedRows";
@@ -12,9 +10,8 @@ import { ProfileStore } from "./ProfileStore";
 
 /** What the school knows of the learner. Each row is changed, and saved, on its own. */
 export default function PersonalInfoScreen() {
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("personalInformation")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={ProfileStore.load} outline={ProfileOutline}>
         {(store) => (
           <ScrollView style={styles.page} contentContainerStyle={[formColumn, styles.rows]}>
@@ -25,7 +22,7 @@ export default function PersonalInfoScreen() {
           </ScrollView>
         )}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -5,7 +5,6 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { readIdNumber } from "../../../core/text/typedNumber";
 import type { AttrBean } from "../../../school/common/UserInfoBean";
 import { AttrValTypeEnum as Kind } from "../../../school/common/userAttributes";
@@ -16,8 +15,7 @@ import type { InputProps } from "../../../ui/kit/readTyped";
 import { TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import type { UserAttributeBean } from "../SettingApi";
@@ -27,9 +25,8 @@ import { areaFields, ProfileStore } from "./ProfileStore";
 /** What the learner types into the profile: the nickname, or an attribute of the school's own. */
 export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
   const { id } = globalRouter.getParams(props);
-  return wrapWithBottomSafe(
-    <>
-      <HeaderView title={itn("setInfo")} />
+  return (
+    <TitledPage isBottomSafe>
       <LoadedView load={() => ProfileStore.open(Boolean(id))} isForm>
         {(store) => {
           if (!id) return <Nickname store={store} />;
@@ -38,7 +35,7 @@ export default function SetInfoScreen(props: ScreenProps<"setInfo">) {
           return Fields ? <Fields store={store} attribute={attribute} /> : <EmptyStateView />;
         }}
       </LoadedView>
-    </>,
+    </TitledPage>
   );
 }
 

@@ -10,7 +10,6 @@ import { lockToPortrait } from "../../../core/platform/orientation";
 import { isWeb } from "../../../core/platform/platform";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import type { PeriodBean } from "../../../school/course/outlineBeans";
@@ -26,8 +25,7 @@ import { Touchable } from "../../../ui/kit/Touchable";
 import { VirtualList, type VirtualListHandle } from "../../../ui/list/VirtualList";
 import { getSignContract } from "../../../ui/order/contracts";
 import { BackFromLink, BackRoom } from "../../../ui/page/BackView";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { handleCerAlertView } from "../../../ui/study/CertificateAlertView";
@@ -79,9 +77,12 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
     if (isLinkToLesson && !hasLoaded.current) here(() => openFilm(props, store));
     hasLoaded.current = true;
   };
-  return wrapWithSafe(
-    <View style={[styles.page, store.isClassCourse && styles.classPage]}>
-      <HeaderView title={store.isClassCourse ? "课时列表" : ""} rightView={<CalendarIcon />} />
+  return (
+    <TitledPage
+      title={store.isClassCourse ? "课时列表" : ""}
+      rightView={<CalendarIcon />}
+      isWhite={!store.isClassCourse}
+    >
       <LoadedView
         load={load}
         take={take}
@@ -90,7 +91,7 @@ export default function StudyDetailScreen(props: ScreenProps<"studyDetail">) {
         {() => <Course store={store} classInfo={readRecord(params.classInfo) ?? undefined} />}
       </LoadedView>
       <BackFromLink />
-    </View>,
+    </TitledPage>
   );
 }
 
@@ -182,8 +183,6 @@ function openFilm(screen: ScreenProps<"studyDetail">, store: StudyDetailStore): 
 }
 
 const styles = ScaledStyleSheet.create({
-  page: { flex: 1, backgroundColor: "#fff" },
-  classPage: { backgroundColor: globalColors.backgroundColor },
   icon: { width: 22, height: 22 },
   head: { backgroundColor: "#fff" },
   outline: { ...column, flexGrow: 1 },

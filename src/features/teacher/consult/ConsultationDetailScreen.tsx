@@ -1,14 +1,11 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { isRecord, plainToClass, readRecord } from "../../../core/beans";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
-import { itn } from "../../../core/text/dictionary";
 import { ConsultBean } from "../../../school/teacher/consultBeans";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { EmptyStateView } from "../../../ui/states/EmptyStateView";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { ConsultationItemView } from "./ConsultationItemView";
@@ -20,9 +17,8 @@ export default function ConsultationDetailScreen(props: ScreenProps<"consultatio
   const given = isRecord(data) ? plainToClass(ConsultBean, data) : undefined;
   const { id, teacher_id } = { ...readRecord(data), ...ids };
   const find = () => TeacherApi.findConsult(plainToClass(ConsultBean, { id, teacher_id }));
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={isMyConsult === "1" ? "我的咨询" : itn("consultationDetail")} />
+  return (
+    <TitledPage title={isMyConsult === "1" ? "我的咨询" : undefined}>
       <LoadedView known={given} load={async () => given ?? find()}>
         {(consult) =>
           consult ? (
@@ -39,6 +35,6 @@ export default function ConsultationDetailScreen(props: ScreenProps<"consultatio
           )
         }
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }

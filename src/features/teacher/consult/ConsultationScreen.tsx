@@ -5,7 +5,7 @@ import { showToast } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalColors, globalStyles } from "../../../core/style/colors";
+import { globalColors } from "../../../core/style/colors";
 import { formColumn } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { itn } from "../../../core/text/dictionary";
@@ -16,8 +16,7 @@ import { FieldScroll } from "../../../ui/kit/FieldScroll";
 import { Text, TextInput } from "../../../ui/kit/Text";
 import { useErrand } from "../../../ui/kit/useErrand";
 import { FooterButton } from "../../../ui/page/FooterButton";
-import { HeaderView } from "../../../ui/page/HeaderView";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { CONSULTING_CENTER_REFRESH } from "./consultEvents";
 
 const SUBJECT = "请填写咨询的主题";
@@ -42,9 +41,8 @@ export default observer(function ConsultationScreen(props: ScreenProps<"consulta
     sendEvent(CONSULTING_CENTER_REFRESH, true);
     here(() => globalRouter.goBack());
   });
-  return wrapWithBottomSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("initiateConsultation")} />
+  return (
+    <TitledPage isBottomSafe>
       <FieldScroll keyboardDismissMode="on-drag" contentContainerStyle={formColumn}>
         <View style={styles.card}>
           <FieldLabel>咨询主题</FieldLabel>
@@ -72,7 +70,7 @@ export default observer(function ConsultationScreen(props: ScreenProps<"consulta
       </FieldScroll>
       {/* After a failure what was typed stays. */}
       <FooterButton title={itn("release")} onSubmit={submit} />
-    </View>,
+    </TitledPage>
   );
 });
 

@@ -6,15 +6,13 @@ import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { column } from "../../../core/style/column";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { Image } from "../../../ui/kit/Image";
 import { Tabs } from "../../../ui/kit/Tabs";
 import { Text } from "../../../ui/kit/Text";
 import { Touchable } from "../../../ui/kit/Touchable";
 import { RefreshListView } from "../../../ui/list/RefreshListView";
-import { HeaderView } from "../../../ui/page/HeaderView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithSafe } from "../../../ui/page/wrapWithSafe";
 import { LoadingStateView } from "../../../ui/states/LoadingStateView";
 import { ConsultationItemView } from "./ConsultationItemView";
 import { ConsultStore } from "./ConsultStore";
@@ -26,9 +24,8 @@ export default observer(function ConsultingCenterScreen(props: ScreenProps<"cons
   const [store] = useState(() => new ConsultStore(id, Number(myConsult) === 1));
   useNextScreens("consultationDetail", "consultation");
   const { tabs, isMyConsult } = store;
-  return wrapWithSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView title={itn("consultingCenter")} />
+  return (
+    <TitledPage>
       {tabs.length > 0 ? (
         <View style={globalStyles.flex}>
           <Tabs tabs={tabs} onChange={({ isMy }) => store.setCurrentTab(isMy)}>
@@ -54,7 +51,7 @@ export default observer(function ConsultingCenterScreen(props: ScreenProps<"cons
       ) : (
         <LoadingStateView />
       )}
-    </View>,
+    </TitledPage>
   );
 });
 

@@ -1,16 +1,12 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
-import { itn } from "../../../core/text/dictionary";
 import { ShareContentType } from "../../../school/share/ShareApi";
 import { Tabs } from "../../../ui/kit/Tabs";
-import { HeaderView } from "../../../ui/page/HeaderView";
 import { SloganView } from "../../../ui/page/SloganView";
+import { TitledPage } from "../../../ui/page/TitledPage";
 import { useNextScreens } from "../../../ui/page/useNextScreens";
-import { wrapWithBottomSafe } from "../../../ui/page/wrapWithSafe";
 import { ShareButton } from "../../../ui/share/ShareButton";
 import { LoadedView } from "../../../ui/states/LoadedView";
 import { BookingButtons } from "./BookingButtons";
@@ -26,12 +22,8 @@ export default function TeacherDetailScreen(props: ScreenProps<"teacherDetail">)
   const { id = 0 } = globalRouter.getParams(props);
   const [store] = useState(() => new TeacherDetailStore(id));
   useNextScreens("courseDetail", "consultingCenter");
-  return wrapWithBottomSafe(
-    <View style={globalStyles.flex}>
-      <HeaderView
-        title={itn("teacherDetail")}
-        rightView={<ShareButton id={id} type={ShareContentType.TEACHER} />}
-      />
+  return (
+    <TitledPage rightView={<ShareButton id={id} type={ShareContentType.TEACHER} />} isBottomSafe>
       <LoadedView load={store.load} take={store.take} outline={TeacherOutline}>
         {() => {
           const { info, isPeriods, tabs, facts } = store;
@@ -49,7 +41,7 @@ export default function TeacherDetailScreen(props: ScreenProps<"teacherDetail">)
           );
         }}
       </LoadedView>
-    </View>,
+    </TitledPage>
   );
 }
 

@@ -1,6 +1,5 @@
 import { globalRouter } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
-import { itn } from "../../../core/text/dictionary";
 import { CommonApi } from "../../../school/common/CommonApi";
 import { ModuleTypeEnum } from "../../../school/common/constants";
 import { TeacherApi } from "../../../school/teacher/TeacherApi";
@@ -27,7 +26,7 @@ export default function TeacherScreen(props: ScreenProps<"teacher">) {
   const { recommend } = globalRouter.getParams(props);
   useNextScreens("teacherDetail", "teacherSearch");
   return (
-    <SearchablePage title={itn("teacher")} url="teacherSearch" placeholder="搜索名师关键字">
+    <SearchablePage url="teacherSearch" placeholder="搜索名师关键字">
       <FilteredList
         loadFilter={loadFilter}
         onFetch={(query) => TeacherApi.getTeacherList({ recommend, ...query })}
