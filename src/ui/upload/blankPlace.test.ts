@@ -37,6 +37,16 @@ test.each(["jpeg", "png", "webp"] as const)(
   },
 );
 
+test("a photo whose list of GPS fields was padded by Windows loses its place, too", async () => {
+  const fields = { GPSLatitude: "31/1 13/1 48/1", GPSDateStamp: "2026:12:29" };
+  const photo = sharp("demo-school/media/snap-desk.jpg").resize(60);
+  const sent = await photo.withExif({ IFD3: fields }).jpeg().toBuffer();
+  sent.writeUInt16LE(0xea1c, sent.indexOf(Buffer.from([0x1d, 0, 2, 0])));
+  const latitude = Buffer.from([31, 0, 0, 0, 1, 0, 0, 0, 13]);
+  expect(sent.includes(latitude)).toBe(true);
+  expect((await blanked("image/jpeg", sent)).includes(latitude)).toBe(false);
+});
+
 test("a photo whose pointers are wrong keeps its picture", async () => {
   const fields = { GPSLatitude: "31/1 13/1 48/1", GPSLongitude: "121/1 28/1 12/1" };
   const small = sharp("demo-school/media/snap-desk.jpg").resize(60);

@@ -34,6 +34,8 @@ const viewOf = ({ buffer, byteOffset, length }: Bytes) => new DataView(buffer, b
 
 const GPS = 0x8825;
 const LAST_GPS_FIELD = 31;
+/** Windows leaves room for more at the end of each list. */
+const PADDING = 0xea1c;
 const FRACTION = 5;
 const LAST_TYPE = 12;
 
@@ -46,7 +48,9 @@ function blankExif(exif: Bytes, isLittle: boolean): void {
     Array.from({ length: short(list) }, (_, index) => list + 2 + 12 * index);
   const lengthOf = (field: number) => long(field + 4) * (short(field + 2) === FRACTION ? 8 : 1);
   const isGps = (field: number) =>
-    short(field) <= LAST_GPS_FIELD && short(field + 2) > 0 && short(field + 2) <= LAST_TYPE;
+    (short(field) <= LAST_GPS_FIELD || short(field) === PADDING) &&
+    short(field + 2) > 0 &&
+    short(field + 2) <= LAST_TYPE;
   for (const link of fieldsOf(long(4)).filter((field) => short(field) === GPS)) {
     const list = long(link + 8);
     const fields = fieldsOf(list);
