@@ -20,7 +20,7 @@ interface Written extends PlainRecord {
 }
 
 const writtenAt = (key: string): Written => globalStore.written.get(key);
-/** By their keys, the forms that were sent last. */
+/** By its key, a new object for each form that was sent. It holds none of the learner's words, who may have gone. */
 const sent = new MapStore<object>();
 const keyOf = (subject: string, learner?: 0) => unsentKey(`draft_${subject}`, learner);
 
@@ -72,7 +72,7 @@ export class Draft<Form extends object> {
     // What was written meanwhile stays.
     const isSame = JSON.stringify(this.form) === JSON.stringify(form);
     if (answer !== false && isSame) {
-      sent.set(this.key, form);
+      sent.set(this.key, {});
       keep(this.key, writtenAt(this.key).below);
     }
     return answer;
