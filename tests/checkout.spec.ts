@@ -30,6 +30,29 @@ test("a course is ordered for what is shown, paid on WeChat's page and found aga
   expect(couponClaims[5]?.used_at).toBeGreaterThan(0);
 });
 
+test("the second half of the press that has opened the checkout places no order", async ({
+  page,
+  school,
+}) => {
+  await school.answer({ path: "api/app/order/shopInfo", delay: 1000 });
+  await page.goto("/h5/pay_confirm?id=114&type=1");
+  // As soon as the button stands.
+  await page.evaluate(async () => {
+    for (;;) {
+      const all = [...document.querySelectorAll<HTMLElement>("[role=button], button")];
+      const found = all.find(({ textContent }) => textContent === "提交订单");
+      const { x, y } = found?.getBoundingClientRect() ?? {};
+      const there = x && y && document.elementFromPoint(x + 20, y + 20);
+      if (there) return there.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+      await new Promise(requestAnimationFrame);
+    }
+  });
+  await page.waitForTimeout(500);
+  expect(await school.requests("POST", "/api/app/order/downOrder")).toHaveLength(0);
+  await button(page, "提交订单").click();
+  await expect(page).toHaveURL(/pay\?/);
+});
+
 test("whoever refuses to pay, or goes back, can still pay the same order once", async ({
   page,
   school,

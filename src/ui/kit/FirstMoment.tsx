@@ -5,8 +5,8 @@ import { StyleSheet, View } from "react-native";
 const DOUBLE_PRESS = 400;
 
 /**
- * Lies over a dialog that has just come: what is tapped there belongs to the double press that has opened it, and not
- * to the button that happens to stand in the same place.
+ * Lies over what has just come, such as a dialog: what is tapped there belongs to the double press that has opened it,
+ * and not to the button that happens to stand in the same place.
  */
 export function FirstMoment() {
   const [isOver, setOver] = useState(false);

@@ -5,6 +5,7 @@ import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { type DiscountRuleBean, DiscountRuleTypeEnum } from "../../../school/pay/payBeans";
 import { Button } from "../../../ui/kit/Button";
+import { FirstMoment } from "../../../ui/kit/FirstMoment";
 import { Text } from "../../../ui/kit/Text";
 import { FooterButton } from "../../../ui/page/FooterButton";
 import { SloganView } from "../../../ui/page/SloganView";
@@ -49,6 +50,7 @@ export const PayButton = observer(function PayButton({ store, chooseAddress }: P
         >
           提交订单
         </Button>
+        <FirstMoment />
       </FooterButton>
     </>
   );
