@@ -117,7 +117,7 @@ const styles = ScaledStyleSheet.create({
     alignItems: "center",
     web: { height: "auto" },
   },
-  validity: { flex: 1, fontSize: 12, lineHeight: 14, color: "#fff" },
+  validity: { flex: 1, paddingVertical: 4, fontSize: 12, lineHeight: 14, color: "#fff" },
   button: { minWidth: 75, height: "100%", justifyContent: "center", alignItems: "flex-end" },
   buttonText: { fontSize: 14, color: "#fff" },
   stamp: { position: "absolute", right: 0, bottom: 0, height: "83%", aspectRatio: 1 },
