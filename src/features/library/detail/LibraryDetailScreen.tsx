@@ -91,11 +91,11 @@ const Head = ({ document }: { document: DocumentBean }) => (
 );
 
 const styles = ScaledStyleSheet.create({
-  // Leaves the file in sight below a long text.
-  head: { flexGrow: 0, maxHeight: "60%", marginBottom: 15 },
+  // On an iPhone a long text leaves the file in sight below.
+  head: { flexGrow: 0, marginBottom: 15, ios: { maxHeight: "60%" } },
   lines: { gap: 6, padding: 15, paddingBottom: 0 },
   name: { fontSize: 20, lineHeight: 28, fontWeight: "bold", color: globalColors.titleColor },
   line: { fontSize: 13, lineHeight: 20, color: globalColors.quietColor },
-  open: { alignSelf: "flex-start", marginHorizontal: 15, paddingHorizontal: 24 },
+  open: { alignSelf: "flex-start", margin: 15, marginTop: 0, paddingHorizontal: 24 },
   instruction: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
 });
