@@ -41,6 +41,8 @@ export class AnswerSaver {
     private readonly isInReach: () => Promise<boolean>,
     private readonly options: Options,
     private readonly usedTime: () => number,
+    /** Whether a confirmed answer is revealed. */
+    private readonly isExercise: () => boolean,
   ) {
     this.unsaved = UnsavedAnswers.at(unsentKey(`answers_${options.type}_${options.report_id}_`));
   }
@@ -60,8 +62,12 @@ export class AnswerSaver {
     const own = this.unsaved.all;
     const question = await this.quesApi.questionApi(item, options);
     const { user_answer, attachments } = own[idOf(question)] ?? question;
-    return Object.assign(question, question.is_confirm !== YES && { user_answer, attachments });
+    return Object.assign(question, !this.isRevealed(question) && { user_answer, attachments });
   };
+
+  private isRevealed({ is_confirm }: QuestionBean): boolean {
+    return this.isExercise() && is_confirm === YES;
+  }
 
   /** Answers of an earlier visit go out first. True when the school has refused one. */
   async sendOld(): Promise<boolean> {
@@ -87,9 +93,9 @@ export class AnswerSaver {
   }
 
   /** A question is shown with the answer that the school has, or a newer one that it doesn't take. */
-  watch(activeCard: CardItemBean, question: QuestionBean, isLocked: boolean): Answer {
+  watch(activeCard: CardItemBean, question: QuestionBean): Answer {
     const answer = new Answer(question);
-    const kept = isLocked ? undefined : this.unsaved.all[idOf(question)];
+    const kept = this.isRevealed(question) ? undefined : this.unsaved.all[idOf(question)];
     if (kept) {
       const { isTouched, before = [] } = kept;
       Object.assign(answer, partsOf(question, kept), { isTouched });

@@ -148,7 +148,8 @@ test("a question that is read while its answer is on its way shows that answer",
       quesApi: {
         cardApi: async () => readCard({ list: [{ name: "全部", child: [{ sort: 1 }] }] }),
         questionApi: async () => {
-          const question = readQuestion({ question_id: 1, ques_type: 7, user_answer: "old" });
+          const old = { user_answer: "old", is_confirm: 1 };
+          const question = readQuestion({ question_id: 1, ques_type: 7, ...old });
           await arrive();
           return question;
         },

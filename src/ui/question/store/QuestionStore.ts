@@ -108,9 +108,11 @@ export class QuestionStore {
     });
     this.ownGrades = new OwnGrades(quesApi);
     if (quesApi) {
+      const isExercise = () => this.isExercise;
+      const { isInReach } = this.handIn;
       if (quesApi.singleSubmit && !options.isAnalysis)
-        this.saver = new AnswerSaver(quesApi, this.handIn.isInReach, options, () => clock.used);
-      this.source = new QuestionSource(this.saver ?? quesApi, options, () => this.isExercise);
+        this.saver = new AnswerSaver(quesApi, isInReach, options, () => clock.used, isExercise);
+      this.source = new QuestionSource(this.saver ?? quesApi, options, isExercise);
     }
     makeStore(this);
   }
@@ -218,9 +220,7 @@ export class QuestionStore {
     this.activeCard = item;
     this.question = question;
     this.answer =
-      this.saver?.watch(item, question, this.isConfirmed) ??
-      this.ownGrades.answerTo(item) ??
-      new Answer(question);
+      this.saver?.watch(item, question) ?? this.ownGrades.answerTo(item) ?? new Answer(question);
     this.favourite.watch(item, question);
     setTimeout(this.prepareNext, DRAWING);
     if (this.saver && !this.handIn.isDone)
