@@ -27,11 +27,13 @@ export class CommunityPostBean {
   /** A list that was loaded meanwhile may already count the like. */
   setLiked(isLiked: boolean, nickname: string): void {
     if (isLiked === this.isLiked) return;
-    const names = this.likedNames.split(SEPARATOR).filter(Boolean);
+    const names = this.likedNames.split(SEPARATOR);
     if (isLiked) names.push(nickname);
     else if (names.includes(nickname)) names.splice(names.indexOf(nickname), 1);
     const likeNum = this.likeNum + (isLiked ? 1 : -1);
-    this.change({ isLiked, likeNum, likedNames: names.join(SEPARATOR) });
+    // The learner's own is empty while no answer has brought their profile.
+    const likedNames = names.filter(Boolean).join(SEPARATOR);
+    this.change({ isLiked, likeNum, likedNames });
   }
 
   setCollection(id: Id): void {

@@ -39,9 +39,13 @@ const SmsSheet = observer(function SmsSheet({
   onOk,
   onGone,
 }: Props) {
-  useEffect(() => onGone, []);
   const [code, setCode] = useState("");
   const { mobile } = globalStore.learner.userInfo;
+  useEffect(() => {
+    // Its answer was lost when the app was opened.
+    if (!mobile) globalStore.accountStore.loadUseInfo();
+    return onGone;
+  }, []);
   const hint = isPlain ? "" : "请输入验证码";
   const confirm = () => {
     if (isPlain) setCode("");

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { overlays } from "../../../core/dialogs/overlays";
 import { globalRouter } from "../../../core/router/RouterManager";
+import { UserInfoBean } from "../../../school/common/UserInfoBean";
+import { globalStore } from "../../../school/globalStore";
 import { openStores, signIn } from "../../../school/testStores";
 import { openAsLearner, openScreen, press, shown, wait } from "../../../shell/testApp";
 
@@ -40,6 +42,14 @@ test("the reward is paid out for a code, and the records below tell of it", asyn
   // By then the notice with the same text is gone.
   await wait(2500);
   expect(screen.getAllByText("提现成功")).toHaveLength(2);
+});
+
+test("the code goes to the learner's number, though no answer had brought it when the app was opened", async () => {
+  await openAsLearner("clockinWithdraw");
+  await press("全部提现");
+  await act(async () => globalStore.learner.set({ userInfo: new UserInfoBean() }));
+  await submit();
+  expect(screen.getByText(/^\+86138/)).toBeTruthy();
 });
 
 test("a reward whose answer is lost isn't asked for again, nor is the amount lost before that is known", async () => {
