@@ -5,17 +5,14 @@ import type { Id } from "../../../core/beans";
 import { MIDDLE, showConfirm, showModal } from "../../../core/dialogs/dialogs";
 import { sendEvent } from "../../../core/events/EventListenerHelper";
 import { orRenew } from "../../../core/http/lost/lostAnswers";
+import { OUTDATED } from "../../../core/http/showFailure";
 import { routeTo } from "../../../core/router/RouterManager";
 import { globalColors, globalStyles } from "../../../core/style/colors";
 import { ScaledStyleSheet } from "../../../core/style/ScaledStyleSheet";
 import { CustomerServiceHelper } from "../../../school/config/CustomerServiceHelper";
 import { globalStore } from "../../../school/globalStore";
 import { OrderApi } from "../../../school/order/OrderApi";
-import {
-  ORDER_DETAIL_REFRESH,
-  ORDER_LIST_REFRESH,
-  type OrderBean,
-} from "../../../school/order/orderBeans";
+import { ORDER_LIST_REFRESH, type OrderBean } from "../../../school/order/orderBeans";
 import { orderKindOf } from "../../../school/order/orderKindOf";
 import {
   OrderTypeEnum,
@@ -109,8 +106,8 @@ export const OrderButtonWrap = observer(function OrderButtonWrap({
         setSigned(order);
         sendEvent(ORDER_LIST_REFRESH);
       };
-      // In a list the learner keeps their place.
-      const onClosed = () => void (isDone || sendEvent(ORDER_DETAIL_REFRESH));
+      // They may have signed without saying so. In a list they keep their place.
+      const onClosed = () => void (isDone || sendEvent(OUTDATED));
       return getSignContract({ ...contract, onDone, onClosed });
     }
   };

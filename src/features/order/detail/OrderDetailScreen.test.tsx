@@ -91,14 +91,17 @@ test("a contract reads as the school says, whatever the learner has said before"
   expect(screen.getByText("查看合同")).toBeVisible();
 });
 
-test("a signed contract reads so, too, when its sheet is closed without a word", async () => {
-  const school = await openAsLearner("orderDetail", { order_id: 13 });
-  await press("待签署合同");
-  await school.change({ orders: { 13: { sign_status: 1 } } });
-  await fireEvent.press(screen.getByLabelText("关闭"));
-  await wait(1000);
-  expect(screen.getByText("查看合同")).toBeVisible();
-});
+test.each(["orderList", "orderDetail"] as const)(
+  "a signed contract reads so on %s, too, when its sheet is closed without a word",
+  async (route) => {
+    const school = await openAsLearner(route, { order_id: 13 });
+    await press("待签署合同");
+    await school.change({ orders: { 13: { sign_status: 1 } } });
+    await fireEvent.press(screen.getByLabelText("关闭"));
+    await wait(1000);
+    expect(screen.queryByText("待签署合同")).toBeNull();
+  },
+);
 
 test.each([
   ["orderList", 2],
