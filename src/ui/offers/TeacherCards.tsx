@@ -22,7 +22,7 @@ export const TeacherCards = ({ title, teachers }: Props) => (
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.teachers}
     >
-      {teachers.length > 0 ? null : <Text style={globalStyles.quietText}>暂无讲师</Text>}
+      {teachers.length > 0 ? null : <Text style={globalStyles.contentLine}>暂无讲师</Text>}
       {teachers.map(({ id, name, avatar }) => (
         <Touchable key={id} style={styles.teacher} onPress={() => routeTo("teacherDetail", { id })}>
           <Avatar url={avatar} size={36} />

@@ -17,7 +17,7 @@ export const DescriptionSection = ({ html, ...section }: Section & { html: strin
     {html ? (
       <RichText nodes={editorHtml(html)} htmlBackgroundColor="#fff" hasMoreBelow />
     ) : (
-      <Text style={globalStyles.quietText}>暂无内容</Text>
+      <Text style={globalStyles.contentLine}>暂无内容</Text>
     )}
   </TitleContainer>
 );
