@@ -112,7 +112,7 @@ const styles = ScaledStyleSheet.create({
     backgroundColor: globalColors.mainColor,
   },
   cartIcon: { width: 22, height: 22 },
-  saved: { ...globalStyles.rowItemCenter, gap: 6 },
+  saved: { ...globalStyles.rowItemCenter, flexWrap: "wrap", columnGap: 6 },
   small: { fontSize: 12, color: globalColors.quietColor },
   button: { minWidth: 110, height: 44, borderRadius: 22 },
   sheet: {
