@@ -1,5 +1,5 @@
 import type { Id } from "../../core/beans";
-import { showNoPromiseConfirm, showToast } from "../../core/dialogs/dialogs";
+import { showToast } from "../../core/dialogs/dialogs";
 import { errand, type Here, stayHere } from "../../core/errand";
 import { Refusal } from "../../core/http/Refusal";
 import { globalRouter, routeTo } from "../../core/router/RouterManager";
@@ -13,6 +13,7 @@ import {
   PractiseType,
 } from "../../school/practise/practiseVocabulary";
 import { Text } from "../kit/Text";
+import { OneDialog } from "./store/OneDialog";
 
 /** How long (ms) a dialog takes to close. No page opens before. */
 const AFTER_DIALOG = 300;
@@ -36,6 +37,9 @@ interface Limit {
   onCancel?: () => void;
 }
 
+/** An answer and the next question may be refused at once. */
+const limitDialog = new OneDialog();
+
 /** What practising costs, and what there is to practise. */
 export const PracticeHelper = {
   /** The free answers are used up. */
@@ -43,7 +47,7 @@ export const PracticeHelper = {
     const name =
       message ||
       (type === checkUseCountKey.ERROR ? itn("practiseMistake") : PractiseType[Number(type)]);
-    showNoPromiseConfirm({
+    limitDialog.show({
       title: "",
       message: (
         <Text style={styles.limit}>

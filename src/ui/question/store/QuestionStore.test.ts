@@ -1,4 +1,6 @@
+import { overlays } from "../../../core/dialogs/overlays";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
+import { Refusal } from "../../../core/http/Refusal";
 import { readCard } from "../../../school/practise/cardBeans";
 import type { SavedAnswer } from "../../../school/practise/PractiseApi";
 import { ANSWERSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
@@ -191,3 +193,35 @@ test("an answer that the school calls not confirmed can be confirmed", async () 
   expect(singleSubmit).toHaveBeenCalledWith(expect.objectContaining({ is_confirm: 1 }));
   store.dispose();
 });
+
+test.each([
+  ["an exam", 1],
+  ["a practice", 2],
+])(
+  "whoever skips a question of %s without free answers left is offered a membership, once",
+  async (_, mode) => {
+    const { school } = openStores();
+    await signIn(school);
+    overlays.alerts = [];
+    let isUsedUp = false;
+    const store = new QuestionStore({
+      options: { type: PracticeType.POINT, report_id: 10 + mode },
+      quesApi: {
+        cardApi: async () => readCard({ mode, list: [{ sort: 1 }, { sort: 2 }] }),
+        questionApi: async ({ sort }) => {
+          if (isUsedUp) throw new Refusal();
+          return readQuestion({ question_id: sort, ques_type: 1 });
+        },
+        singleSubmit: async () => (isUsedUp ? new Refusal() : null),
+      },
+    });
+    store.handIn.setFocus(true);
+    await store.load();
+    isUsedUp = true;
+    store.sight.isUnseen = false;
+    await store.onNextQuestion();
+    await settled();
+    expect(overlays.alerts).toHaveLength(1);
+    store.dispose();
+  },
+);

@@ -1,5 +1,5 @@
 import { plainToClass } from "../../../core/beans";
-import type { Refusal } from "../../../core/http/Refusal";
+import { orRefusal, Refusal } from "../../../core/http/Refusal";
 import { readAnew } from "../../../core/layOver";
 import { CardItemBean } from "../../../school/practise/cardBeans";
 import type { QuestionBean } from "../../../school/practise/questionBeans";
@@ -22,7 +22,8 @@ export async function submitTo(quesApi: QuesApi, own: OwnAnswer): ReturnType<Sub
   const look = () => quesApi.questionApi(plainToClass(CardItemBean, { sort }), { isQuiet: true });
   const question = isTouched
     ? await readAnew<QuestionBean | undefined>(look, undefined)
-    : await look();
+    : await orRefusal(look());
+  if (question instanceof Refusal) return question;
   const content = question ? layAnswer(own, question) : answer;
   return content ? send({ ...answer, ...content }) : "newer";
 }
