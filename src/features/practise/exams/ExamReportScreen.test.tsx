@@ -25,7 +25,7 @@ test("a learner who comes back to a report reads its new marks, and sees no cert
   await act(async () => closeModal());
   await comeBack(async () => {
     await school.change({ exams: { 903: { test_title: "已批阅" } } });
-    await school.answer({ path: "api/app/getTestConfig/903", status: 502, text: "" });
+    await school.answer({ path: "api/app/getTestConfig/903", times: 2, status: 502, text: "" });
   });
   expect([has("已批阅"), has("客观题得分")]).toEqual([true, true]);
   expect(screen.queryByLabelText("证书")).toBeNull();

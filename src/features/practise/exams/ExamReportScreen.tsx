@@ -6,6 +6,8 @@ import { aMoment } from "../../../core/aMoment";
 import { type Id, readId } from "../../../core/beans";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
+import { askTwice } from "../../../core/http/askTwice";
+import { followLearner } from "../../../core/http/httpHooks";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -54,7 +56,7 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
     const loaded = await ExamApi.getReport(readId(id));
     const { test_id, test_status } = loaded;
     if (isFinished(test_status)) ExamApi.getExamCert(test_id).then(setCertificates, () => {});
-    const rule = ExamApi.getTestConfig(test_id).then(
+    const rule = askTwice(() => ExamApi.getTestConfig(test_id), followLearner()).then(
       (shown) => setScoreShown(shown === RuleStatusEnum.Show),
       // Without an answer the scores stay as they were, which is hidden at first.
       () => setScoreShown((known = false) => known),
