@@ -176,6 +176,36 @@ test("a question that is read while its answer is on its way shows that answer",
   store.dispose();
 });
 
+test("the work goes in once the school has the question that was skipped last", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const sent: string[] = [];
+  const send = async (what: string, time: number) => {
+    await new Promise((resolve) => setTimeout(resolve, time));
+    sent.push(what);
+    return null;
+  };
+  const store = new QuestionStore({
+    options: { type: PracticeType.TEST, report_id: 7, isContinue: true },
+    quesApi: {
+      cardApi: async () => readCard({ mode: 1, list: [{ sort: 1, question_id: 1 }] }),
+      questionApi: async () => readQuestion({ question_id: 1, ques_type: 1 }),
+      singleSubmit: () => send("skipped", 50),
+    },
+    submission: {
+      submit: () => send("work", 0),
+      isTakenIn: async () => false,
+      onSubmitted: () => {},
+    },
+  });
+  await store.load();
+  store.sight.isUnseen = false;
+  await store.onNextQuestion();
+  await store.handIn.send();
+  expect(sent).toEqual(["skipped", "work"]);
+  store.dispose();
+});
+
 test("an answer that the school calls not confirmed can be confirmed", async () => {
   const { school } = openStores();
   await signIn(school);

@@ -76,6 +76,8 @@ export class QuestionStore {
   private hasLeft = false;
   private advance: ReturnType<typeof setTimeout> | undefined;
   private opening: Promise<void> | undefined;
+  /** The last question that was left untouched is on its way to the school. */
+  private skipping: Promise<unknown> | undefined;
 
   constructor(private readonly mounting: Mounting) {
     const { options, quesApi, submission, question = new QuestionBean() } = mounting;
@@ -339,13 +341,16 @@ export class QuestionStore {
     const isConfirmed = kind.isOneTap && !answer.isEmpty;
     const saved = this.save(isConfirmed ? YesOrNoEnum.YES : 0, kind.isOneTap);
     if (answer.isTouched) return saved;
-    // Nobody waits for an answer that nobody has touched.
-    saved.catch(() => this.handIn.isTakenIn());
+    // Only the hand-in waits for an answer that nobody has touched.
+    this.skipping = saved.catch(() => this.handIn.isTakenIn());
     return true;
   }
 
   private async saveAll(): Promise<boolean> {
-    if (!this.limit.clock.isOver && !(await this.save())) return false;
+    if (!this.limit.clock.isOver) {
+      await this.skipping;
+      if (!(await this.save())) return false;
+    }
     await this.saver?.sendAll();
     return true;
   }
