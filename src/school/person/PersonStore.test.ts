@@ -1,6 +1,7 @@
 import type { SchoolInMemory } from "../../../demo-school/inMemory.ts";
 import { overlays } from "../../core/dialogs/overlays";
 import type { TestHost } from "../../core/host/testHost";
+import { BROKEN } from "../../core/http/askTwice";
 import { globalRouter } from "../../core/router/RouterManager";
 import { taskStartManager } from "../../core/tasks";
 import { globalStore } from "../globalStore";
@@ -43,6 +44,7 @@ test("one lost answer to each question costs the learner neither their number no
   for (const path of ["userInfo", "getUCenterInfo", "user/integral/isSign"])
     await school.answer({ path: `api/app/${path}`, status: 502, text: "" });
   await signIn(school);
+  await new Promise((resolve) => setTimeout(resolve, BROKEN));
   await school.settled();
   expect(globalStore.learner.userInfo.mobile).toBe("13800000001");
   expect([0, 1, 3].map(person.getEntryCount)).toEqual([10, 1, 1280]);

@@ -4,8 +4,7 @@ import { showToast } from "../../core/dialogs/dialogs";
 import { errand } from "../../core/errand";
 import { NATIVE_PATH } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { askTwice } from "../../core/http/askTwice";
-import { followLearner } from "../../core/http/httpHooks";
+import { askTwiceForLearner } from "../../core/http/askTwice";
 import { orFound } from "../../core/http/lost/lostAnswers";
 import { makeStore } from "../../core/makeStore";
 import { isIOS } from "../../core/platform/platform";
@@ -113,7 +112,7 @@ export class PersonStore {
       () => callback(),
     );
     const { learner } = globalStore;
-    const counters = askTwice(MainApi.getUserCenterInfo, followLearner());
+    const counters = askTwiceForLearner(MainApi.getUserCenterInfo);
     learner.renew("userCenter", counters).catch(ignore);
     this.getSignAndIntegral();
     const homework = MainApi.getHomeWorkNumber().then(({ no_submit_num }) => no_submit_num);
@@ -152,7 +151,7 @@ export class PersonStore {
 
   getSignAndIntegral(): void {
     const { learner } = globalStore;
-    const answer = askTwice(MainApi.getSignAndIntegral, followLearner());
+    const answer = askTwiceForLearner(MainApi.getSignAndIntegral);
     learner.renew("sign", answer).catch(ignore);
     const points = answer.then(({ total_integral }) => total_integral);
     learner.renew("points", points).catch(ignore);

@@ -4,8 +4,7 @@ import { closeImageSelectModal, closeModal } from "../../core/dialogs/dialogs";
 import { overlays } from "../../core/dialogs/overlays";
 import { SharePlatForm } from "../../core/host/hostVocabulary";
 import { NativeAction } from "../../core/host/NativeAction";
-import { askTwice } from "../../core/http/askTwice";
-import { followLearner } from "../../core/http/httpHooks";
+import { askTwiceForLearner } from "../../core/http/askTwice";
 import { makeStore } from "../../core/makeStore";
 import { isWeb } from "../../core/platform/platform";
 import {
@@ -120,7 +119,7 @@ export class AccountStore {
   }
 
   async renewUserInfo(): Promise<void> {
-    this.profile = askTwice(CommonApi.getUserInfo, followLearner());
+    this.profile = askTwiceForLearner(CommonApi.getUserInfo);
     await this.learner.renew("userInfo", this.profile);
     runInAction(() => {
       this.user_id ||= this.learner.userInfo.id;

@@ -6,8 +6,7 @@ import { aMoment } from "../../../core/aMoment";
 import { type Id, readId } from "../../../core/beans";
 import { formatSeconds, formatTime } from "../../../core/dates/format";
 import { schoolNow } from "../../../core/dates/timeManager";
-import { askTwice } from "../../../core/http/askTwice";
-import { followLearner } from "../../../core/http/httpHooks";
+import { askTwiceForLearner } from "../../../core/http/askTwice";
 import { globalRouter, routeTo } from "../../../core/router/RouterManager";
 import type { ScreenProps } from "../../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../../core/style/colors";
@@ -56,7 +55,7 @@ export default function ExamReportScreen(props: ScreenProps<"practiseExamReport"
     const loaded = await ExamApi.getReport(readId(id));
     const { test_id, test_status } = loaded;
     if (isFinished(test_status)) ExamApi.getExamCert(test_id).then(setCertificates, () => {});
-    const rule = askTwice(() => ExamApi.getTestConfig(test_id), followLearner()).then(
+    const rule = askTwiceForLearner(() => ExamApi.getTestConfig(test_id)).then(
       (shown) => setScoreShown(shown === RuleStatusEnum.Show),
       // Without an answer the scores stay as they were, which is hidden at first.
       () => setScoreShown((known = false) => known),

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { readFile } from "../../../core/beans";
-import { askTwice } from "../../../core/http/askTwice";
+import { askTwiceForLearner } from "../../../core/http/askTwice";
 import { followLearner } from "../../../core/http/httpHooks";
 import { orFound } from "../../../core/http/lost/lostAnswers";
 import { readAnew } from "../../../core/layOver";
@@ -71,7 +71,7 @@ export class ProfileStore {
   }
 
   private async loadAttributes(): Promise<void> {
-    const attributes = await askTwice(SettingApi.getUserAttribute, followLearner());
+    const attributes = await askTwiceForLearner(SettingApi.getUserAttribute);
     runInAction(() => {
       this.attributes = attributes;
     });

@@ -1,5 +1,6 @@
 import { autorun } from "mobx";
 import type { SchoolInMemory } from "../../../../demo-school/inMemory.ts";
+import { BROKEN } from "../../../core/http/askTwice";
 import { StudyApi } from "../../../school/study/StudyApi";
 import { openStores, signIn } from "../../../school/testStores";
 import { StudyDetailStore } from "./StudyDetailStore";
@@ -122,6 +123,7 @@ test("the code of a course's group comes although an answer was lost", async () 
   await school.answer({ path, data: { code_type: 1 } });
   const store = new StudyDetailStore({ course_id: "101" });
   await renew(store);
+  await new Promise((resolve) => setTimeout(resolve, BROKEN));
   await school.settled();
   expect(store.courseQrcodeInfo.code_type).toBe(1);
 });

@@ -2,8 +2,7 @@ import { runInAction } from "mobx";
 import { aMoment } from "../../../core/aMoment";
 import { onlyNewest } from "../../../core/answersInOrder";
 import type { Id } from "../../../core/beans";
-import { askTwice } from "../../../core/http/askTwice";
-import { followLearner } from "../../../core/http/httpHooks";
+import { askTwiceForLearner } from "../../../core/http/askTwice";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { checkEmpty } from "../../../core/text/checkEmpty";
@@ -103,7 +102,7 @@ export class StudyDetailStore {
       ask: () => Promise<this[Field]>,
       field: Field,
     ) =>
-      askTwice(ask, followLearner()).then((value) => {
+      askTwiceForLearner(ask).then((value) => {
         if (isNewest()) runInAction(() => void Object.assign(this, { [field]: value }));
       });
     const course = this.loadDetail();
