@@ -38,7 +38,6 @@ test("a practice outlives a reload, a dead network and another page", async ({
   const answers = saved.map(({ body }) => body as { question_id: number; user_answer: string });
   expect(answers.map((answer) => [answer.question_id, answer.user_answer])).toEqual([
     [12001, "1"],
-    [12001, "1"],
     [12002, "2"],
     [12003, "1"],
   ]);
