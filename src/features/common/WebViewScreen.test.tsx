@@ -77,8 +77,15 @@ test("courseware can be downloaded", async () => {
   expect(screen.getByText("课件已下载")).toBeTruthy();
 });
 
-test("only web addresses are opened", async () => {
-  await openScreen("web", { uri: "file:///data/data/school/databases/login" });
+test.each([
+  "file:///data/data/school/databases/login",
+  "https://evil.test\\",
+  // An iPhone takes all before the "@" for a user's name.
+  "https://school.test\\@evil.test/",
+  "https://evil.test /",
+  "https://evil\t.test/",
+])("only web addresses are opened, and %j is none", async (uri) => {
+  await openScreen("web", { uri });
   expect(screen.getByText("无法打开该链接")).toBeTruthy();
   expect(WebView).not.toHaveBeenCalled();
 });

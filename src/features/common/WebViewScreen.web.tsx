@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { NativeAction } from "../../core/host/NativeAction";
-import { isOwnOrigin, originOf } from "../../core/http/origins";
+import { isOwnOrigin } from "../../core/http/origins";
 import { pageUrl } from "../../core/platform/webEnvironment";
 import { resolvePath } from "../../core/router/linkPaths";
 import type { ScreenProps } from "../../core/router/routeTable";
@@ -32,7 +32,7 @@ export default function WebViewScreen(props: ScreenProps<"web">) {
  * page of the app leads inside the frame.
  */
 function leadsAway(uri: string): boolean {
-  if (!isWebAddress(uri) || !originOf(uri)) return false;
+  if (!isWebAddress(uri)) return false;
   const isOwn = isOwnOrigin(uri, [pageUrl(), NativeAction.getBaseUrl()]);
   return !isOwn || resolvePath(new URL(uri).pathname) !== null;
 }
