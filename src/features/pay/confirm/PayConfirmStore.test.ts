@@ -254,6 +254,18 @@ test.each([
   },
 );
 
+test("a refusal for another reason ends no flash sale that has places left", async () => {
+  const refuse = (msg: string) => school.answer({ path: "api/app/order/shopInfo", code: 201, msg });
+  await refuse("系统繁忙");
+  const store = new PayConfirmStore(SALE);
+  await expect(store.load()).rejects.toMatchObject({ msg: "系统繁忙" });
+  await store.load();
+  expect(store.amountDue).toBe(26900);
+  await school.change({ timeDiscounts: { 1: { inventory: 0 } } });
+  await refuse("限时折扣名额已满");
+  expect((await open(SALE)).amountDue).toBe(34900);
+});
+
 test("the second half of a double press doesn't order at a price that has just risen", async () => {
   const store = await open(SALE);
   await school.change({ timeDiscounts: { 1: { end_time: 0 } } });

@@ -3,7 +3,7 @@ import { type Id, listFrom } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
 import { followLearner } from "../../../core/http/httpHooks";
-import { isSessionOver, Refusal } from "../../../core/http/Refusal";
+import { isSessionOver, isUntold, Refusal } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -124,11 +124,8 @@ export class PayConfirmStore {
 
   /** Finds the id of a flash sale, which is missing if the learner came here before it had loaded. */
   private async findSale(): Promise<void> {
-    const { id, type, is_limit_time, time_discount_id } = this.order;
-    if (!is_limit_time || time_discount_id) return;
-    const kind = type === ShopTypeEnum.CLASSES ? "2" : "1";
-    const sale = await CourseApi.getShopDisCount(kind, id);
-    this.setSale(sale.id);
+    const { is_limit_time, time_discount_id } = this.order;
+    if (is_limit_time && !time_discount_id) this.setSale((await saleOf(this.order)).id);
   }
 
   private setSale(time_discount_id: Id): void {
@@ -178,6 +175,11 @@ export class PayConfirmStore {
     } catch (failure) {
       const next = withoutOffer(order);
       if (!next || !(failure instanceof Refusal) || isSessionOver(failure)) throw failure;
+      // With another code than 203 the school may only be busy, and its sale go on.
+      if (next.is_limit_time !== order.is_limit_time && !isUntold(failure)) {
+        const { inventory, order_num } = await saleOf(order);
+        if (order_num < inventory) throw failure;
+      }
       showToast(failure.msg);
       return this.priceAnyhow(next);
     }
@@ -267,6 +269,10 @@ const priceWith = (coupon_id: Id) => async (order: PayConfirmBean) => {
   const items = info.items.map((item) => ({ ...item, checked_coupon }));
   return Object.assign(info, { order_price, items });
 };
+
+/** The flash sale of what is ordered; empty when there is none. */
+const saleOf = ({ id, type }: PayConfirmBean) =>
+  CourseApi.getShopDisCount(type === ShopTypeEnum.CLASSES ? "2" : "1", id);
 
 /** What is left of an order that the school refuses; nothing if it had neither coupons nor a flash sale. */
 function withoutOffer(order: PayConfirmBean): PayConfirmBean | undefined {
