@@ -115,13 +115,12 @@ test("two syncs at the same time write each event once", async () => {
   expect(written()).toEqual(["【网校】函数", "【网校】期末"]);
 });
 
-test("what a sync finds while there is no calendar is never written", async () => {
+test("a sync without a calendar leaves all to the first one that has one", async () => {
   await calendarIs("");
   await CalendarSyncHelper.saveCalendarDatas();
   await calendarIs("42");
-  await studyCalendarIs(lesson, exam, { ...lesson, course_chapter_id: 2, title: "数列" });
   await CalendarSyncHelper.saveCalendarDatas();
-  expect(written()).toEqual(["【网校】数列"]);
+  expect(written()).toEqual(["【网校】函数", "【网校】期末"]);
 });
 
 test("with reminders switched off the learner is told once, or always when asked to", async () => {

@@ -130,6 +130,8 @@ async function warnSwitchedOff(announce: boolean, alwaysWarn: boolean): Promise<
 }
 
 async function writeNewItems(): Promise<void> {
+  const calendar = await calendarId();
+  if (!calendar) return;
   const reply = await CommonApi.getLiveLessonCalendar().catch(logFailure);
   if (!Array.isArray(reply)) return;
   const items = listOf(CalendarItem, reply);
@@ -140,8 +142,6 @@ async function writeNewItems(): Promise<void> {
   // What the list lacks may be another learner's, whose lessons already stand in this calendar.
   const others = known.filter((one) => !isListed(one) && isAhead(one));
   StorageHelper.save(CALENDER_ITEM_INDENTIFYS, [...items, ...others]);
-  const calendar = await calendarId();
-  if (!calendar) return;
   for (const item of items) {
     if (!known.some((other) => isSame(item, other))) await write(item, calendar).catch(logFailure);
   }
