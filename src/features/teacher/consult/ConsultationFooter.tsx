@@ -40,6 +40,8 @@ export function ConsultationFooter({ data, isDetail }: Props) {
     });
     setVote(next);
     if (isDetail) renew();
+    // The question's own page begins with the card's record.
+    else Object.assign(data, next);
   });
   const remove = useErrand(async (here) => {
     const message = "删除后，该内容将不再展示，确认要删除吗？";
