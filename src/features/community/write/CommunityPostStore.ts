@@ -1,6 +1,7 @@
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { askTwiceForLearner } from "../../../core/http/askTwice";
 import { makeStore } from "../../../core/makeStore";
 import { globalRouter } from "../../../core/router/RouterManager";
 import { CommunityApi } from "../../../school/community/CommunityApi";
@@ -81,7 +82,8 @@ export class CommunityPostStore {
   }
 
   async getPlate(): Promise<void> {
-    const plates = await CommunityApi.getCommunityPlate(this.isOfClass ? "" : this.params.groupId);
+    const groupId = this.isOfClass ? "" : this.params.groupId;
+    const plates = await askTwiceForLearner(() => CommunityApi.getCommunityPlate(groupId));
     this.setPlates(plates.filter(({ who_can_post }) => who_can_post.includes("student")));
   }
 
