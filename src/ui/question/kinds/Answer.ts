@@ -22,7 +22,7 @@ export class Answer {
   files: readonly AttachmentBean[] = [];
   /** The learner has changed it since the school got it. */
   isTouched = false;
-  /** What the school may have: first what it had, then all that has gone out. */
+  /** What the school may have: first what it had, then all that has gone out. Whoever sends calls `noteSending` before. */
   before: readonly StoredAnswer[] = [];
 
   /** Begins with what the school has stored. */
@@ -30,6 +30,10 @@ export class Answer {
     Object.assign(this, kindOf(question).read(question));
     makeStore(this);
     this.before = [this.asStored];
+  }
+
+  noteSending(): void {
+    this.before = [...this.before, this.asStored];
   }
 
   choose(id: number): void {

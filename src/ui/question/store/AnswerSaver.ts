@@ -1,5 +1,6 @@
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
+import { askTwiceForLearner } from "../../../core/http/askTwice";
 import { NoAnswer } from "../../../core/http/NoAnswer";
 import { Refusal } from "../../../core/http/Refusal";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -9,7 +10,7 @@ import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer, isSameAnswer } from "../kinds/Answer";
 import type { Options, QuesApi } from "../QuesApi";
-import { type OwnAnswer, partsOf } from "./layAnswer";
+import { layAnswer, type OwnAnswer, partsOf } from "./layAnswer";
 import { type Submit, submitTo } from "./submitTo";
 import { isNotTaken, NotTaken, UnsavedAnswers } from "./UnsavedAnswers";
 
@@ -34,7 +35,7 @@ export class AnswerSaver {
   private readonly unsaved: UnsavedAnswers;
   private onShow = nothing();
   /** The answers that the school has refused, in any question. */
-  private readonly refused: OwnAnswer[] = [];
+  private refused: OwnAnswer[] = [];
 
   constructor(
     private readonly quesApi: QuesApi,
@@ -136,6 +137,21 @@ export class AnswerSaver {
     this.unsaved.keep(this.record(0, answered));
   }
 
+  /**
+   * A picture has arrived after the learner left. It is laid over what they may have written since, when they came back.
+   */
+  saveLate(): void {
+    const late = this.record(0);
+    const kept = this.unsaved.all[late.question_id] ?? late;
+    const latest = Object.assign(new QuestionBean(), this.onShow.question, kept);
+    // Only the picture is news.
+    const before = late.before?.slice(-1);
+    this.unsaved.keep({ ...kept, ...layAnswer({ ...late, before }, latest) });
+    // After a sign-out it waits on the device.
+    if (globalStore.accountStore.isLogin)
+      askTwiceForLearner(() => this.save(0, true)).catch(() => this.sendBehind());
+  }
+
   /** Saves what was touched, and when it `isWanted` also what wasn't. Gives the refusal when there was one. */
   async save(is_confirm = 0, isWanted = false): Promise<Refusal | null> {
     let isDue = isWanted;
@@ -145,10 +161,11 @@ export class AnswerSaver {
     while (isDue || (answer.isTouched && !this.isGivenUp)) {
       isDue = false;
       const record = this.record(is_confirm, onShow);
-      answer.before = [...answer.before, answer.asStored];
+      answer.noteSending();
       try {
         const outcome = await this.unsaved.submit(record, this.submit);
         if (outcome instanceof Refusal) return outcome;
+        this.refused = this.refused.filter((one) => one.question_id !== record.question_id);
         // The other device may have handed in, too.
         if (outcome === "newer") void this.isInReach();
         if (isSameAnswer(answer.asStored, record)) answer.isTouched = false;
@@ -165,6 +182,7 @@ export class AnswerSaver {
   sendBehind(): void {
     // After a sign-out they wait on the device.
     if (!globalStore.accountStore.isLogin) return;
+    this.onShow.answer.noteSending();
     const tell = (failure: unknown) =>
       failure instanceof Refusal || showToast("网络不佳，答案已存在本机，下次进入时自动保存");
     this.unsaved.send(this.submit).then(({ refusal }) => refusal && tell(refusal), tell);

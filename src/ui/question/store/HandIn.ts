@@ -11,6 +11,7 @@ import { PracticeHelper } from "../PracticeHelper";
 import type { Submission } from "../QuesApi";
 import type { OneDialog } from "./OneDialog";
 import type { QuestionClock } from "./QuestionClock";
+import { isNotTaken } from "./UnsavedAnswers";
 
 /** An answer has just failed to come, so the learner waits no longer than this (ms) for the next one. */
 const PATIENCE = 5000;
@@ -109,7 +110,10 @@ export class HandIn {
     if (!submission || this.isDone) return this.isDone;
     // A visitor would be led to the sign-in.
     if (!httpHooks.token()) return undefined;
-    const isTakenIn = await submission.isTakenIn().catch(() => undefined);
+    const isTakenIn = await submission
+      .isTakenIn()
+      // Many a school refuses to tell of work that isn't in.
+      .catch((failure) => (isNotTaken(failure) ? false : undefined));
     if (isTakenIn) this.finish();
     return isTakenIn;
   }

@@ -1,13 +1,17 @@
 import { overlays } from "../../../core/dialogs/overlays";
+import { BROKEN } from "../../../core/http/askTwice";
+import type { HttpOptions } from "../../../core/http/HttpClient";
+import { httpHooks } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
 import { Refusal } from "../../../core/http/Refusal";
-import { readCard } from "../../../school/practise/cardBeans";
-import type { SavedAnswer } from "../../../school/practise/PractiseApi";
+import { type CardItemBean, readCard } from "../../../school/practise/cardBeans";
+import { PractiseApi, type SavedAnswer } from "../../../school/practise/PractiseApi";
 import { ANSWERSTATUS, PracticeType } from "../../../school/practise/practiseVocabulary";
 import { readQuestion } from "../../../school/practise/questionBeans";
 import { openStores, signIn } from "../../../school/testStores";
 import { SheetModalKey } from "../questionVocabulary";
 import { QuestionStore } from "./QuestionStore";
+import { submitTo } from "./submitTo";
 
 const settled = () => new Promise(setImmediate);
 
@@ -253,5 +257,91 @@ test.each([
     await settled();
     expect(overlays.alerts).toHaveLength(1);
     store.dispose();
+  },
+);
+
+test("an answer that the school can't store holds up neither the others nor the work", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const store = new QuestionStore({
+    options: { type: PracticeType.TEST, report_id: 13 },
+    quesApi: {
+      cardApi: async () => readCard({ list: [{ sort: 1 }] }),
+      questionApi: async () => readQuestion({ question_id: 1, ques_type: 7 }),
+      singleSubmit: () => Promise.reject(new UnansweredChange()),
+    },
+    submission: {
+      submit: async () => null,
+      isTakenIn: () => Promise.reject(new Refusal("尚未交卷", 201)),
+      onSubmitted: () => {},
+    },
+  });
+  await store.load();
+  store.fill(0, "😀");
+  for (const _ of ["once", "twice"]) await store.handIn.send();
+  expect(store.handIn.isDone).toBe(true);
+  store.dispose();
+});
+
+test("an answer that has waited leads to the sign-in when the session is over", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const onSessionEnd = jest.spyOn(httpHooks, "onSessionEnd").mockReturnValue();
+  await school.answer({ path: "api/app/practice/question/14", code: 202 });
+  const quesApi = {
+    cardApi: async () => readCard({}),
+    questionApi: ({ sort }: CardItemBean, options?: HttpOptions) =>
+      PractiseApi.getRandomQues(14, sort, options),
+  };
+  const saved = { report_id: 14, question_id: 1, user_answer: "1", attachments: "" };
+  const answer = { ...saved, answer_time: 0, is_confirm: 0, before: [] };
+  await expect(submitTo(quesApi, answer)).rejects.toMatchObject({ code: 202 });
+  expect(onSessionEnd).toHaveBeenCalled();
+});
+
+test.each([
+  ["also if the line breaks for a moment, and they write on", 1, "abc"],
+  ["once the line is back", 9, ""],
+])(
+  "a picture that comes after its page was left joins what was written since, %s",
+  async (_, breaks, more) => {
+    const { school } = openStores();
+    await signIn(school);
+    let faults = 0;
+    let stored: Partial<SavedAnswer> = {};
+    const open = async () => {
+      const store = new QuestionStore({
+        options: { type: PracticeType.TEST, report_id: 15 + breaks },
+        quesApi: {
+          cardApi: async () => readCard({ list: [{ sort: 1 }] }),
+          questionApi: async () => readQuestion({ question_id: 1, ques_type: 5, ...stored }),
+          singleSubmit: async ({ user_answer, attachments }) => {
+            if (faults-- > 0) throw new UnansweredChange();
+            stored = { user_answer, attachments };
+            return null;
+          },
+        },
+      });
+      await store.load();
+      return store;
+    };
+    const before = await open();
+    before.write({ content: "a" });
+    before.dispose();
+    await settled();
+    const store = await open();
+    store.write({ content: "ab" });
+    faults = breaks;
+    before.write({ images: ["/1.png"] });
+    await settled();
+    if (more) store.write({ content: more });
+    await new Promise((resolve) => setTimeout(resolve, BROKEN + 100));
+    faults = 0;
+    store.dispose();
+    await settled();
+    expect(JSON.parse(stored.user_answer ?? "")).toEqual({
+      content: more || "ab",
+      images: ["/1.png"],
+    });
   },
 );

@@ -281,9 +281,8 @@ export class QuestionStore {
     if (!this.saver) return;
     const isCleared = this.kind.isMarked && this.answer.isEmpty;
     this.activeCard.setStatus(isCleared ? ISDONE.NODONE : ISDONE.DONE);
-    this.saver.keep();
-    // A picture may arrive after the learner has left.
-    if (this.hasLeft) this.saver.sendBehind();
+    if (this.hasLeft) this.saver.saveLate();
+    else this.saver.keep();
   }
 
   /** Grades the answer, where the school keeps no report. */

@@ -26,7 +26,8 @@ export function partsOf(
   return kindOf(question).read(Object.assign(new QuestionBean(), question, stored));
 }
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+const isSame = (one: unknown, other: unknown, by?: string[]) =>
+  JSON.stringify(one, by) === JSON.stringify(other, by);
 
 /**
  * Lays an answer over the one that the school has in the question by now; gives nothing where that one stays. Pictures and
@@ -57,7 +58,9 @@ function join<Parts, One>(
   before: Parts[],
   listOf: (parts: Parts) => readonly One[],
 ): One[] {
-  const isIn = (one: One) => (parts: Parts) => listOf(parts).some((other) => isSame(one, other));
+  // A database may have put a file's fields into another order.
+  const isIn = (one: One) => (parts: Parts) =>
+    listOf(parts).some((other) => isSame(one, other, ["path"]));
   const stays = listOf(theirs).filter((one) => isIn(one)(mine) || !before.some(isIn(one)));
   const added = listOf(mine).filter((one) => !isIn(one)(theirs) && !before.every(isIn(one)));
   return [...stays, ...added];

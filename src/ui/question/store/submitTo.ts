@@ -19,7 +19,7 @@ export async function submitTo(quesApi: QuesApi, own: OwnAnswer): ReturnType<Sub
   const { sort = 0, ques_type, before, isTouched, ...answer } = own;
   const send = quesApi.singleSubmit ?? (async () => null);
   if (!before || (isTouched && !kindOf(own).isMarked)) return send(answer);
-  const look = () => quesApi.questionApi(plainToClass(CardItemBean, { sort }), { isQuiet: true });
+  const look = (options = {}) => quesApi.questionApi(plainToClass(CardItemBean, { sort }), options);
   const question = isTouched
     ? await readAnew<QuestionBean | undefined>(look, undefined)
     : await orRefusal(look());
