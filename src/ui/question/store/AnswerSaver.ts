@@ -1,6 +1,5 @@
 import type { Id } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
-import { askTwiceForLearner } from "../../../core/http/askTwice";
 import { NoAnswer } from "../../../core/http/NoAnswer";
 import { Refusal } from "../../../core/http/Refusal";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -148,8 +147,7 @@ export class AnswerSaver {
     const before = late.before?.slice(-1);
     this.unsaved.keep({ ...kept, ...layAnswer({ ...late, before }, latest) });
     // After a sign-out it waits on the device.
-    if (globalStore.accountStore.isLogin)
-      askTwiceForLearner(() => this.save(0, true)).catch(() => this.sendBehind());
+    if (globalStore.accountStore.isLogin) this.save(0, true).catch(() => this.sendBehind());
   }
 
   /** Saves what was touched, and when it `isWanted` also what wasn't. Gives the refusal when there was one. */

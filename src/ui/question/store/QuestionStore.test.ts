@@ -1,5 +1,4 @@
 import { overlays } from "../../../core/dialogs/overlays";
-import { BROKEN } from "../../../core/http/askTwice";
 import type { HttpOptions } from "../../../core/http/HttpClient";
 import { httpHooks } from "../../../core/http/httpHooks";
 import { UnansweredChange } from "../../../core/http/lost/UnansweredChange";
@@ -335,7 +334,6 @@ test.each([
     before.write({ images: ["/1.png"] });
     await settled();
     if (more) store.write({ content: more });
-    await new Promise((resolve) => setTimeout(resolve, BROKEN + 100));
     faults = 0;
     store.dispose();
     await settled();
