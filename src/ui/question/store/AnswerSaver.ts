@@ -9,7 +9,7 @@ import { QuestionBean } from "../../../school/practise/questionBeans";
 import { unsentKey } from "../../../school/session/unsentWork";
 import { Answer, isSameAnswer } from "../kinds/Answer";
 import type { Options, QuesApi } from "../QuesApi";
-import { layAnswer, type OwnAnswer, partsOf } from "./layAnswer";
+import { type OwnAnswer, partsOf } from "./layAnswer";
 import { type Submit, submitTo } from "./submitTo";
 import { isNotTaken, NotTaken, UnsavedAnswers } from "./UnsavedAnswers";
 
@@ -134,20 +134,6 @@ export class AnswerSaver {
   keep(answered = this.onShow): void {
     answered.answer.isTouched = true;
     this.unsaved.keep(this.record(0, answered));
-  }
-
-  /**
-   * A picture has arrived after the learner left. It is laid over what they may have written since, when they came back.
-   */
-  saveLate(): void {
-    const late = this.record(0);
-    const kept = this.unsaved.all[late.question_id] ?? late;
-    const latest = Object.assign(new QuestionBean(), this.onShow.question, kept);
-    // Only the picture is news.
-    const before = late.before?.slice(-1);
-    this.unsaved.keep({ ...kept, ...layAnswer({ ...late, before }, latest) });
-    // After a sign-out it waits on the device.
-    if (globalStore.accountStore.isLogin) this.save(0, true).catch(() => this.sendBehind());
   }
 
   /** Saves what was touched, and when it `isWanted` also what wasn't. Gives the refusal when there was one. */

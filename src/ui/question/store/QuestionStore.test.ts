@@ -298,48 +298,24 @@ test("an answer that has waited leads to the sign-in when the session is over", 
   expect(onSessionEnd).toHaveBeenCalled();
 });
 
-test.each([
-  ["also if the line breaks for a moment, and they write on", 1, "abc"],
-  ["once the line is back", 9, ""],
-])(
-  "a picture that comes after its page was left joins what was written since, %s",
-  async (_, breaks, more) => {
-    const { school } = openStores();
-    await signIn(school);
-    let faults = 0;
-    let stored: Partial<SavedAnswer> = {};
-    const open = async () => {
-      const store = new QuestionStore({
-        options: { type: PracticeType.TEST, report_id: 15 + breaks },
-        quesApi: {
-          cardApi: async () => readCard({ list: [{ sort: 1 }] }),
-          questionApi: async () => readQuestion({ question_id: 1, ques_type: 5, ...stored }),
-          singleSubmit: async ({ user_answer, attachments }) => {
-            if (faults-- > 0) throw new UnansweredChange();
-            stored = { user_answer, attachments };
-            return null;
-          },
-        },
-      });
-      await store.load();
-      return store;
-    };
-    const before = await open();
-    before.write({ content: "a" });
-    before.dispose();
-    await settled();
-    const store = await open();
-    store.write({ content: "ab" });
-    faults = breaks;
-    before.write({ images: ["/1.png"] });
-    await settled();
-    if (more) store.write({ content: more });
-    faults = 0;
-    store.dispose();
-    await settled();
-    expect(JSON.parse(stored.user_answer ?? "")).toEqual({
-      content: more || "ab",
-      images: ["/1.png"],
-    });
-  },
-);
+test("a picture that comes after its page was left isn't added, and the learner is told", async () => {
+  const { school } = openStores();
+  await signIn(school);
+  const singleSubmit = jest.fn(async () => null);
+  const store = new QuestionStore({
+    options: { type: PracticeType.TEST, report_id: 15 },
+    quesApi: {
+      cardApi: async () => readCard({ list: [{ sort: 1 }] }),
+      questionApi: async () => readQuestion({ question_id: 1, ques_type: 5 }),
+      singleSubmit,
+    },
+  });
+  await store.load();
+  store.write({ content: "a" });
+  store.dispose();
+  store.write({ images: ["/1.png"] });
+  await settled();
+  const user_answer = JSON.stringify({ content: "a", images: [] });
+  expect(singleSubmit.mock.calls).toEqual([[expect.objectContaining({ user_answer })]]);
+  expect(overlays.toast?.text).toContain("图片");
+});

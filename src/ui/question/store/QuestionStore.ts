@@ -261,10 +261,16 @@ export class QuestionStore {
 
   /**
    * Changes the written part of an answer. Once a picture is uploaded, another question may be on show: it belongs to
-   * the one `on` which it was chosen. After the hand-in it is left out.
+   * the one `on` which it was chosen. After the hand-in it is left out, and also once the learner has left: they may have
+   * come back and written on since.
    */
   write(part: Parameters<Answer["write"]>[0], on: OnShow = this): void {
     if (this.handIn.isDone) return;
+    if (this.hasLeft) {
+      const missing = part.files ? "附件" : "图片";
+      showToast(`离开时${missing}还在上传，没有加入答案，请重新添加`);
+      return;
+    }
     if (on.activeCard !== this.activeCard) {
       on.answer.write(part);
       on.activeCard.setStatus(ISDONE.DONE);
@@ -281,8 +287,7 @@ export class QuestionStore {
     if (!this.saver) return;
     const isCleared = this.kind.isMarked && this.answer.isEmpty;
     this.activeCard.setStatus(isCleared ? ISDONE.NODONE : ISDONE.DONE);
-    if (this.hasLeft) this.saver.saveLate();
-    else this.saver.keep();
+    this.saver.keep();
   }
 
   /** Grades the answer, where the school keeps no report. */
