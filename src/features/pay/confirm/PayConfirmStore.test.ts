@@ -254,16 +254,18 @@ test.each([
   },
 );
 
-test("a refusal for another reason ends no flash sale that has places left", async () => {
-  const refuse = (msg: string) => school.answer({ path: "api/app/order/shopInfo", code: 201, msg });
-  await refuse("系统繁忙");
-  const store = new PayConfirmStore(SALE);
-  await expect(store.load()).rejects.toMatchObject({ msg: "系统繁忙" });
+test.each<Omit<Case, "what">>([
+  { params: SALE, due: 26900 },
+  { params: joint, due: 40200, choose: (store) => store.spendCoupon(FIFTEEN, 102) },
+])("a busy school costs neither a flash sale nor a chosen coupon", async (one) => {
+  const store = await open(one.params);
+  await one.choose?.(store);
+  for (const path of ["api/app/order/downOrder", "api/app/order/shopInfo"])
+    await school.answer({ path, code: 201, msg: "系统繁忙" });
+  expect(await submit(store)).toBeNaN();
   await store.load();
-  expect(store.amountDue).toBe(26900);
-  await school.change({ timeDiscounts: { 1: { inventory: 0 } } });
-  await refuse("限时折扣名额已满");
-  expect((await open(SALE)).amountDue).toBe(34900);
+  expect(store.amountDue).toBe(one.due);
+  expect(await submit(store)).toBe(one.due);
 });
 
 test("the second half of a double press doesn't order at a price that has just risen", async () => {

@@ -2,8 +2,9 @@ import { onlyNewest } from "../../../core/answersInOrder";
 import { type Id, listFrom } from "../../../core/beans";
 import { showToast } from "../../../core/dialogs/dialogs";
 import { errand } from "../../../core/errand";
+import { askTwiceForLearner } from "../../../core/http/askTwice";
 import { followLearner } from "../../../core/http/httpHooks";
-import { isSessionOver, isUntold, Refusal } from "../../../core/http/Refusal";
+import { isUntold } from "../../../core/http/Refusal";
 import { makeStore } from "../../../core/makeStore";
 import type { Received } from "../../../core/router/routes";
 import { YesOrNoEnum } from "../../../school/common/constants";
@@ -124,8 +125,10 @@ export class PayConfirmStore {
 
   /** Finds the id of a flash sale, which is missing if the learner came here before it had loaded. */
   private async findSale(): Promise<void> {
-    const { is_limit_time, time_discount_id } = this.order;
-    if (is_limit_time && !time_discount_id) this.setSale((await saleOf(this.order)).id);
+    const { id, type, is_limit_time, time_discount_id } = this.order;
+    if (!is_limit_time || time_discount_id) return;
+    const kind = type === ShopTypeEnum.CLASSES ? "2" : "1";
+    this.setSale((await CourseApi.getShopDisCount(kind, id)).id);
   }
 
   private setSale(time_discount_id: Id): void {
@@ -168,18 +171,16 @@ export class PayConfirmStore {
 
   private choose = errand(async (_, price: () => Promise<boolean>) => !this.isLoading && price());
 
-  /** Where the school refuses the order, it is priced without coupons, and then without the flash sale. */
+  /**
+   * Where the school refuses the order, it is priced without coupons, and then without the flash sale. Only code 203
+   * speaks of the order: with another one the school may just be busy.
+   */
   private async priceAnyhow(order = this.order): Promise<boolean> {
     try {
       return await this.price(order);
     } catch (failure) {
       const next = withoutOffer(order);
-      if (!next || !(failure instanceof Refusal) || isSessionOver(failure)) throw failure;
-      // With another code than 203 the school may only be busy, and its sale go on.
-      if (next.is_limit_time !== order.is_limit_time && !isUntold(failure)) {
-        const { inventory, order_num } = await saleOf(order);
-        if (order_num < inventory) throw failure;
-      }
+      if (!next || !isUntold(failure)) throw failure;
       showToast(failure.msg);
       return this.priceAnyhow(next);
     }
@@ -234,7 +235,8 @@ export class PayConfirmStore {
         price: (price - discount_price) / 100,
         checked_coupon_id: 0 as const,
       }));
-      this.setCoupons(info, [], await PayApi.getMixedCoupon(items).catch(() => new Map()));
+      const lists = askTwiceForLearner(() => PayApi.getMixedCoupon(items));
+      this.setCoupons(info, [], await lists.catch(() => new Map()));
     }
   }
 
@@ -269,10 +271,6 @@ const priceWith = (coupon_id: Id) => async (order: PayConfirmBean) => {
   const items = info.items.map((item) => ({ ...item, checked_coupon }));
   return Object.assign(info, { order_price, items });
 };
-
-/** The flash sale of what is ordered; empty when there is none. */
-const saleOf = ({ id, type }: PayConfirmBean) =>
-  CourseApi.getShopDisCount(type === ShopTypeEnum.CLASSES ? "2" : "1", id);
 
 /** What is left of an order that the school refuses; nothing if it had neither coupons nor a flash sale. */
 function withoutOffer(order: PayConfirmBean): PayConfirmBean | undefined {
