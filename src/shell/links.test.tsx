@@ -75,19 +75,40 @@ test.each([
 );
 
 test("a link shows a page of the school inside the app, and a foreign one in the browser", async () => {
-  openStores();
+  const { school } = openStores();
   await openScreen("news");
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
   const base = NativeAction.getBaseUrl();
   const foreign = "https://evil.test/login";
-  const leadingOn = `${base}h5/webView?uri=${encodeURIComponent(foreign)}`;
-  for (const uri of [foreign, leadingOn]) {
+  const query = `?uri=${encodeURIComponent(foreign)}`;
+  for (const uri of [
+    foreign,
+    `${base}h5/webView${query}`,
+    `${base}h5/certificate_show?url=${foreign}`,
+    // An iPhone leaves out "a\\b/..", and a browser only the "b".
+    `${base}h5/webView/a\\b/..${query}`,
+  ]) {
     await act(followLink(`h5/webView?uri=${encodeURIComponent(uri)}`));
     expect([shown(), openURL.mock.lastCall]).toEqual(["news", [uri]]);
   }
+  const shorten = (origin_url: string) =>
+    school.answer({ path: "api/app/short/x", data: { origin_url } });
+  await shorten(foreign);
+  await act(followLink("h5/s?n=x"));
+  await wait(1000);
+  expect([shown(), openURL.mock.lastCall]).toEqual(["news", [foreign]]);
+
   openURL.mockClear();
+  // An iPhone takes all before the "@" for a user's name.
+  const ambiguous = encodeURIComponent(`${base.slice(0, -1)}\\@evil.test/a.pdf`);
+  await act(followLink(`h5/webView?needMenu=1&uri=${ambiguous}`));
+  expect(shown()).toBe("news");
   await act(followLink(`h5/webView?uri=${base}book`));
-  expect([shown(), openURL.mock.calls]).toEqual(["webView", []]);
+  expect(shown()).toBe("webView");
+  await shorten(`${base}book`);
+  await act(followLink("h5/s?n=x"));
+  await wait(1000);
+  expect([shown(), openURL.mock.calls]).toEqual(["web", []]);
 });
 
 test("a link and a message to the same page open it once", async () => {

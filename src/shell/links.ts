@@ -38,7 +38,8 @@ function openDeepLink(url: string): void {
   if (!tab && !target) return;
   // Inside the app a foreign page would seem to be the school's, also when it asks for a password.
   const { uri = "" } = target?.name === "webView" ? target.params : {};
-  if (isWebAddress(uri) && !staysAtSchool(uri)) return void openAppLink(uri);
+  if (uri && !staysAtSchool(uri)) return void (isWebAddress(uri) && openAppLink(uri));
+  if (target?.name === "shortDistributionChain") target.params.isFromOutside = "1";
   const open = () => {
     if (globalRouter.getCurrentRoute()?.name === "launch") skipLaunch();
     if (tab) globalRouter.switchTab(tab);

@@ -1,11 +1,13 @@
 import { useEffect } from "react";
 import { View } from "react-native";
+import { openAppLink } from "../../core/host/openLink";
 import { Refusal } from "../../core/http/Refusal";
 import { isWeb } from "../../core/platform/platform";
 import { globalRouter } from "../../core/router/RouterManager";
 import type { ScreenProps } from "../../core/router/routeTable";
 import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
+import { staysAtSchool } from "../../school/config/waysOut";
 import { CourseApi } from "../../school/course/CourseApi";
 import { needsStart, pageOfSite } from "../../ui/html/sitePages";
 import { isWebAddress } from "../../ui/html/webAddress";
@@ -15,7 +17,7 @@ import { LoadedView } from "../../ui/states/LoadedView";
 
 /** Opens the address that a short link stands for. Going back leads to where the link was. */
 export default function ShortLinkScreen(props: ScreenProps<"shortDistributionChain">) {
-  const { n = "" } = globalRouter.getParams(props);
+  const { n = "", isFromOutside } = globalRouter.getParams(props);
   const load = async () => {
     const uri = await endOf(n);
     // Anybody can write a link, and another kind of address could run a script in this page.
@@ -25,7 +27,7 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
   return (
     <TitledPage>
       <LoadedView load={load} outline={Search}>
-        {(uri) => <Target uri={uri} />}
+        {(uri) => <Target uri={uri} staysInside={!isFromOutside || staysAtSchool(uri)} />}
       </LoadedView>
     </TitledPage>
   );
@@ -43,13 +45,17 @@ async function endOf(code: string, passed: string[] = []): Promise<string> {
 
 const Search = () => <Notice text="短链解析中，请稍后..." />;
 
-function Target({ uri }: { uri: string }) {
+function Target({ uri, staysInside }: { uri: string; staysInside: boolean }) {
   useEffect(() => {
     const page = pageOfApp(uri);
     if (page && !needsStart(page.params)) globalRouter.follow(page.name, page.params, "replace");
     else if (isWeb()) window.location.replace(uri);
-    else globalRouter.replace("web", { uri });
-  }, [uri]);
+    else if (staysInside) globalRouter.replace("web", { uri });
+    else {
+      globalRouter.goBack();
+      void openAppLink(uri);
+    }
+  }, [uri, staysInside]);
   return <Notice text="短链解析成功，正在跳转中..." />;
 }
 

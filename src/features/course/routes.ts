@@ -29,8 +29,8 @@ declare module "../../core/router/routes" {
     packageCourseSearch: object;
     discountDetail: { course_id: Id; discount_id?: Id };
     packageTre: { id: Id };
-    /** `n` is the code of a short link. */
-    shortDistributionChain: { n: string };
+    /** `n` is the code of a short link. From outside the app it may be anybody's. */
+    shortDistributionChain: { n: string; isFromOutside?: string };
   }
 }
 
