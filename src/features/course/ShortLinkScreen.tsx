@@ -9,6 +9,7 @@ import { globalColors, globalStyles } from "../../core/style/colors";
 import { ScaledStyleSheet } from "../../core/style/ScaledStyleSheet";
 import { staysAtSchool } from "../../school/config/waysOut";
 import { CourseApi } from "../../school/course/CourseApi";
+import { globalStore } from "../../school/globalStore";
 import { needsStart, pageOfSite } from "../../ui/html/sitePages";
 import { isWebAddress } from "../../ui/html/webAddress";
 import { Text } from "../../ui/kit/Text";
@@ -20,6 +21,8 @@ export default function ShortLinkScreen(props: ScreenProps<"shortDistributionCha
   const { n = "", isFromOutside } = globalRouter.getParams(props);
   const load = async () => {
     const uri = await endOf(n);
+    // The settings name the school's own address, and this link may have started the app.
+    if (isFromOutside) await globalStore.configStore.known();
     // Anybody can write a link, and another kind of address could run a script in this page.
     if (isWebAddress(uri)) return uri;
     throw new Refusal("该链接已失效");

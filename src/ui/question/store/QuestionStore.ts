@@ -267,8 +267,7 @@ export class QuestionStore {
   write(part: Parameters<Answer["write"]>[0], on: OnShow = this): void {
     if (this.handIn.isDone) return;
     if (this.hasLeft) {
-      const missing = part.files ? "附件" : "图片";
-      showToast(`离开时${missing}还在上传，没有加入答案，请重新添加`);
+      showToast(`离开时${part.files ? "附件" : "图片"}还在上传，没有加入答案，请重新添加`);
       return;
     }
     if (on.activeCard !== this.activeCard) {
