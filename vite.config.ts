@@ -64,6 +64,12 @@ const patches = [
     "Color(color).alpha(opacity).toString()",
     '"rgb(0 0 0 / " + opacity + ")"',
   ),
+  // Covered pages are inert already. To take their `pointer-events`, too, would draw them anew in mid-slide.
+  patch(
+    /@react-navigation\/stack\/.*\/CardContainer\.js/,
+    "wrapperRef.current?.setInert(value > EPSILON)",
+    "",
+  ),
   // React Native's animations bring lists, of which the app has its own.
   patch(
     /\/Animated\/Animated\.js/,

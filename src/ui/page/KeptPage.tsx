@@ -19,4 +19,8 @@ export const KeptPage = ({ isOpen, children }: Props) => (
 );
 
 /** Not `display: none`: its lists would lose their sizes and places. */
-const hidden = createStyle({ zIndex: -1, opacity: 0, web: { visibility: "hidden" } });
+const hidden = createStyle({
+  zIndex: -1,
+  opacity: 0,
+  web: { visibility: "hidden", contentVisibility: "hidden" },
+});
