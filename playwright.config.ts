@@ -1,3 +1,4 @@
+import { availableParallelism } from "node:os";
 import { defineConfig } from "@playwright/test";
 import { browserPath } from "./tests/chromium.ts";
 
@@ -5,8 +6,8 @@ export default defineConfig({
   testDir: "tests",
   globalSetup: "./tests/build.ts",
   fullyParallel: true,
-  // A page keeps one core busy. By default half of them would be idle.
-  workers: "75%",
+  // A page keeps one core busy. "75%" would also count those that a container may not use.
+  workers: Math.max(1, Math.floor(availableParallelism() * 0.75)),
   forbidOnly: Boolean(process.env.CI),
   // A busy machine takes its time to draw a page.
   timeout: 180_000,

@@ -109,7 +109,7 @@ test("a message leads where it says; all are read once the learner says so", asy
 }) => {
   await school.signIn(page);
   await page.goto("/home/index");
-  await open(page.getByRole("button", { name: /^消息/ }), /message_list/);
+  await open(button(page, "消息 9"), /message_list/);
   await expect(page.getByText("您有9条未读消息")).toBeVisible();
   await open(page.getByText("课程通知"), /message_detail/);
   await open(button(page, "查看课程"), /course_detail\?id=104/);
@@ -125,5 +125,5 @@ test("a message leads where it says; all are read once the learner says so", asy
   await button(page, "确定").click();
   await expect(page.getByText("条未读消息")).toBeHidden();
   await page.goBack();
-  await expect(page.getByRole("button", { name: /^消息/ })).not.toContainText("9");
+  await expect(button(page, "消息")).toBeVisible();
 });
