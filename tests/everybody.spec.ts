@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
-import type { BrowserContext, Locator, Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import sharp from "sharp";
 import { button, expect, firstRow, open, type School, tab, test } from "./school";
 
@@ -43,34 +43,32 @@ async function faultsOf(page: Page, address: string, text: string): Promise<stri
   );
 }
 
-/** What axe finds. The pages are looked at side by side, which takes a few seconds. */
-async function faults(context: BrowserContext, school: School, wanted: Pages): Promise<string[]> {
-  const found = wanted.map(async ([address, text]) => {
-    const page = await context.newPage();
-    await school.signIn(page);
-    return faultsOf(page, address, text);
-  });
+/** What axe finds. */
+async function faults(page: Page, school: School, wanted: Pages): Promise<string[]> {
+  await school.signIn(page);
+  const found: string[] = [];
+  for (const [address, text] of wanted) found.push(...(await faultsOf(page, address, text)));
   // Over a banner axe sees no picture, only the light grey page behind it.
-  return (await Promise.all(found)).flat().filter((fault) => !/#ffffff on #(f.)\1\1/.test(fault));
+  return found.filter((fault) => !/#ffffff on #(f.)\1\1/.test(fault));
 }
 
 test.describe("who asks for more contrast", () => {
   test.use({ contextOptions: { contrast: "more" } });
 
   test("can read every text of the main pages, and reach and name every control", async ({
-    context,
+    page,
     school,
   }) => {
-    expect(await faults(context, school, [...pages, ...brightPages])).toEqual([]);
+    expect(await faults(page, school, [...pages, ...brightPages])).toEqual([]);
   });
 });
 
 test("of the main pages only the school's own orange and its red of prices are hard to read", async ({
-  context,
+  page,
   school,
 }) => {
   const bright = /#f18d00|#ef8a1f|#ff2424|#b6b4be on #ffffff/;
-  const found = await faults(context, school, pages);
+  const found = await faults(page, school, pages);
   expect(found.filter((fault) => !bright.test(fault))).toEqual([]);
 });
 
