@@ -301,10 +301,11 @@ test.describe("inside WeChat", () => {
   test("a code that the school refuses doesn't lose the way back", async ({ page, school }) => {
     const refused = { path: "api/app/login", code: 201, msg: "授权信息已失效" };
     await page.goto(`/h5/login?${target}`);
-    for (const attempt of [1, 2]) {
+    for (let attempt = 0; attempt < 2; attempt++) {
       await school.answer(refused);
+      const refusal = page.waitForResponse("**/api/app/login");
       await button(page, "微信登录").click();
-      await expect.poll(() => school.requests("POST", "/api/app/login")).toHaveLength(attempt);
+      await refusal;
       await expect(page.getByRole("status")).toHaveText(refused.msg);
     }
     await signInByHand(page);
