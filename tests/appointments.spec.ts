@@ -38,6 +38,8 @@ test("a lesson that was cancelled, though no answer came, stands among the cance
 }) => {
   await page.route("**/oto/cancelInvite/*/0", async (route) => {
     await route.fetch();
+    // A list that was asked for less than a second ago isn't asked for again.
+    await page.waitForTimeout(1000);
     await route.abort();
   });
   await page.goto("/h5/appointment_record_list");
