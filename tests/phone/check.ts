@@ -91,6 +91,9 @@ async function pressAll(manner: string, press: (button: Button) => Promise<void>
 }
 
 async function startAnew(dialect?: DialectName): Promise<void> {
+  // Yoga would keep the old phone in memory, with its app.
+  phone.views.root = [];
+  phone.views.layout();
   phone = new Phone(platform as Platform, dialect);
   await phone.start();
   await phone.wait(5000);
