@@ -1,3 +1,5 @@
+import { workers } from "./script/workers.ts";
+
 // `*.test.ts(x)` runs as on Android; `*.test.ios.ts(x)` and `*.test.web.ts(x)` as on those.
 const project = (platform: string, testMatch: string) => ({
   preset: `jest-expo/${platform}`,
@@ -16,6 +18,7 @@ const project = (platform: string, testMatch: string) => ({
 process.env.TZ = "Asia/Shanghai";
 
 export default {
+  maxWorkers: workers,
   // A busy machine takes its time to load the first screen, and to end.
   testTimeout: 90_000,
   // A worker keeps much of what its tests have loaded.

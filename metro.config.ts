@@ -1,10 +1,12 @@
 import { settings } from "./script/settings.ts";
+import { workers } from "./script/workers.ts";
 
 // Expo's own fetch refuses the file parts of a form.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
 
 /** All else is as Expo has it. */
 export default {
+  maxWorkers: workers,
   // Metro keeps what it has transformed, and would go on using old settings.
   cacheVersion: JSON.stringify(settings),
   transformer: {

@@ -1,13 +1,12 @@
-import { availableParallelism } from "node:os";
 import { defineConfig } from "@playwright/test";
+import { workers } from "./script/workers.ts";
 import { browserPath } from "./tests/chromium.ts";
 
 export default defineConfig({
   testDir: "tests",
   globalSetup: "./tests/build.ts",
   fullyParallel: true,
-  // A page keeps one core busy. "75%" would also count those that a container may not use.
-  workers: Math.max(1, Math.floor(availableParallelism() * 0.75)),
+  workers,
   forbidOnly: Boolean(process.env.CI),
   // A busy machine takes its time to draw a page.
   timeout: 180_000,

@@ -51,7 +51,6 @@ function countTests(script: string, { count }: Tests): [number, number] {
 }
 
 async function checkPhone(platform: "android" | "ios"): Promise<void> {
-  if (!(await check(`build:${platform}`))) return;
   const script = `test:${platform}`;
   await check(script, {
     env: { REPORT: join(reports, script) },
@@ -62,12 +61,17 @@ async function checkPhone(platform: "android" | "ios"): Promise<void> {
   });
 }
 
-await Promise.all([
+// Builds and tests take turns, since both need much memory.
+const [android, ios] = await Promise.all([
+  check("build:android"),
+  check("build:ios"),
+  check("build:web"),
   check("types"),
   check("lint"),
-  check("build:web"),
-  checkPhone("android"),
-  checkPhone("ios"),
+]);
+await Promise.all([
+  android && checkPhone("android"),
+  ios && checkPhone("ios"),
   check("test", {
     args: ["--json", `--outputFile=${join(reports, "test")}`],
     count(report) {
